@@ -80,6 +80,8 @@ void SlidingPart::resetInPlace()
     DetailDetachable::resetInPlace();
     m_stage = stretchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts);
     setOut(m_stage != On);
+    m_ahead = 0;
+    m_goesHome = false;
 }
 
 // --- how it moves ---

@@ -73,7 +73,8 @@ class SlidingPart : public DetailDetachable {
     Way *lastWay() const { return m_stretches.back()->way; } // at its outer end the part comes off
     float outBy() const { return m_out * firstWay()->span().length(); } // distance from home on the first stretch, in units
     bool canLeave() const { return freeWhen() && leavesWhen(); }
-    void startLeaving(float to = 0) { enterStretch(1, std::max({to, m_out, givesWay}), soundUnlock); } // as when its catch releases it
+    // as when its catch releases it: by at least this share of its first stretch
+    void startLeaving(float by = 0) { enterStretch(1, std::max({by, m_out, givesWay}), soundUnlock); }
     void throwOff(); // and out of the hand
 
 protected:
