@@ -181,7 +181,9 @@ void Feed::checkRound()
     const bool wasBehindRound = std::exchange(m_isBehindRound, canTakeNext && isBehind(next));
     const bool isPassingRound = wasBehindRound && !m_isBehindRound;
     if (m_state == Empty) {
-        if (canTakeNext && (isPassingRound || (risesEarly && m_isBehindRound))) isLaidIn() ? takeFromTray() : toLips();
+        const bool takesNext = canTakeNext && (isPassingRound || (risesEarly && m_isBehindRound));
+        if (takesNext && isLaidIn()) takeFromTray();
+        else if (takesNext) toLips();
     } else if (m_state == Feeding) {
         if (isLeftByBolt()) giveBack();
         else if (behindChamber(worldPosition()) < Reach) toChamber();

@@ -20,9 +20,13 @@ int LooseRound::usefulness(bool asCase) const
 LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
 {
     LooseRound *best = nullptr;
-    for (Node *node : scene.nodes)
-        if (auto *round = qobject_cast<LooseRound *>(node); round && round->usefulness(isFired) >= (best ? best->usefulness(isFired) : 1))
-            best = round;
+    int most = 1;
+    for (Node *node : scene.nodes) {
+        auto *round = qobject_cast<LooseRound *>(node);
+        if (!round || round->usefulness(isFired) < most) continue;
+        best = round;
+        most = round->usefulness(isFired);
+    }
     return best;
 }
 
