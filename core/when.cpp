@@ -188,7 +188,10 @@ void When::readAll()
 
 float When::value() const
 {
-    if (m_written->isAsked) return fault(QQmlExpression(m_written->text), "it asks for what depends on it"), 0;
+    if (m_written->isAsked) {
+        fault(QQmlExpression(m_written->text), "it asks for what depends on it");
+        return 0;
+    }
     const QScopedValueRollback isAsked(m_written->isAsked, true);
     return float(m_written->whole.value());
 }

@@ -37,6 +37,7 @@ class RoundStack : public Detail { // its position is that of the top round's ba
     SCENE_OPTION(QVector3D, climb, {}) // additional distance from one round to the next along the bend, for a spiral or a screw
     SCENE_OPTION(Mover *, rotor, nullptr) // the part of the magazine that turns with the rounds
     SCENE_OPTION(QList<qreal>, path, {}) // used instead of `bend`: the path on which the rounds lie: y,z, y,z ...
+    SCENE_LINE(path)
     SCENE_OPTION(float, lean, 0) // degrees by which the column leans back while its rounds stay level
     SCENE_OPTION(Mover *, follower, nullptr) // the follower; the scene lays it in the top round's place
     SCENE_OPTION(float, followerHeight, 1) // from the follower's origin down to the top of its spring, in rounds

@@ -115,7 +115,9 @@ private:
 class Milled : public Shape {
     Q_OBJECT
     SCENE_REQUIRED(QList<qreal>, section)
+    SCENE_LINE(section)
     SCENE_REQUIRED(QList<qreal>, outline)
+    SCENE_RINGS(outline)
     SCENE_OPTION(QList<qreal>, leftNotches, {})
     SCENE_OPTION(QList<qreal>, port, {})
     SCENE_TOGETHER(port, 3)
@@ -124,12 +126,14 @@ class Milled : public Shape {
     SCENE_OPTION(QList<qreal>, grooves, {})
     SCENE_TOGETHER(grooves, 5)
     SCENE_OPTION(QVariantList, holes, {})
+    SCENE_RINGS(holes)
     Q_PROPERTY(QList<qreal> slots MEMBER slots_)
     SCENE_TOGETHER(slots, 5)
     SCENE_OPTION(QString, only, {})
     SCENE_OPTION(float, depth, 0.008f) // depth of the grooves below their bevelled edges
     SCENE_OPTION(float, thickness, 0.028f) // thickness of the walls
     SCENE_OPTION(float, nose, -100) // the x coordinate up to which the body is solid, from the muzzle
+    SCENE_ANY_SIZE(nose)
     SCENE_OPTION(float, round, 0.006f) // radius of the section's corners
     SCENE_OPTION(float, corners, 0.006f) // radius of the outline's corners
     SCENE_OPTION(float, bevel, 0.003f)

@@ -376,10 +376,13 @@ struct Half {
 class Moulded : public Shape {
     Q_OBJECT
     SCENE_REQUIRED(QList<qreal>, outline)
+    SCENE_RINGS(outline)
     SCENE_REQUIRED(QVariantList, fields)
     SCENE_OPTION(QVariantList, holes, {})
+    SCENE_RINGS(holes)
     SCENE_OPTION(bool, whole, false) // the top and the foot are rounded, too, because no other part meets them
     SCENE_OPTION(float, hollow, 100)
+    SCENE_ANY_SIZE(hollow)
     SCENE_OPTION(float, thickness, 0.026f) // thickness of the wall
     SCENE_OPTION(float, round, 0.012f) // radius of the outline's corners
     SCENE_OPTION(float, bevel, 0.004f)
