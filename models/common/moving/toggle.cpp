@@ -34,9 +34,21 @@ class Toggle : public DetailFixed {
     SCENE_OPTION(QString, soundTaken, {}) // played when a finger takes the lever, as the hand lifts its latch: stocks
     SCENE_OPTION(QString, soundLetGo, {})
 public:
+    void onRead() override
+    {
+        DetailFixed::onRead();
+        for (qsizetype i = 0; i < notches.size(); ++i) {
+            auto *notch = new Notch;
+            notch->setParent(this);
+            notch->name = QString::number(i);
+            notch->at = float(notches[i]);
+        }
+        m_notches = findChildren<Notch *>(Qt::FindDirectChildrenOnly);
+        m_notches.removeIf([](const Notch *notch) { return !notch->exists; });
+    }
     QString stateName(int state) const override
     {
-        const Notch *notch = named().value(state);
+        const Notch *notch = m_notches.value(state);
         return notch ? notch->name : DetailFixed::stateName(state);
     }
     QMap<QString, StateSet> states() const override // those that this weapon lacks are never true
@@ -48,18 +60,18 @@ public:
     }
     QString fault() const override
     {
-        if (notches.isEmpty() && named().isEmpty()) return "it has no notch";
+        if (m_notches.isEmpty()) return "it has no notch";
         for (const QString &name : {starts, apart})
             if (notchCalled(name) < 0) return "it starts in a notch that it lacks: " + name;
         return {};
     }
     float notchesTurned() const
     {
-        for (int i = 1; i < notches.size(); ++i) {
-            const double share = (m_value - notches[i - 1]) / (notches[i] - notches[i - 1]);
-            if (share < 1) return float(i - 1 + share);
+        for (int i = 1; i < m_notches.size(); ++i) {
+            const float share = (m_value - valueOf(i - 1)) / (valueOf(i) - valueOf(i - 1));
+            if (share < 1) return float(i - 1) + share;
         }
-        return float(notches.size() - 1);
+        return float(m_notches.size() - 1);
     }
     void onTaken() override
     {
@@ -83,19 +95,13 @@ signals:
     void clicked();
 
 protected:
-    void setUp() override
-    {
-        DetailFixed::setUp();
-        m_named = named();
-        for (const Notch *notch : std::as_const(m_named)) notches += qreal(notch->at);
-    }
     void resetInPlace() override
     {
         m_state = notchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts);
         m_direction = 1;
         m_isLeftThere = false;
         emit clicked();
-        setValue(float(notches[m_state]));
+        setValue(valueOf(m_state));
     }
     void onMove() override
     {
@@ -115,18 +121,11 @@ protected:
             if (canReach(next) && (isDrawnTo(next) || !canReach(m_state))) return click(next);
     }
 private:
-    QList<Notch *> named() const
-    {
-        QList<Notch *> named = findChildren<Notch *>(Qt::FindDirectChildrenOnly);
-        named.removeIf([](const Notch *notch) { return !notch->exists; });
-        return named;
-    }
     int notchCalled(const QString &name) const // -1: it has none
     {
+        const auto found = std::ranges::find(m_notches, name, &Notch::name);
         if (name.isEmpty()) return 0;
-        for (int i = 0; i < std::max(notches.size(), named().size()); ++i)
-            if (stateName(i) == name) return i;
-        return -1;
+        return found == m_notches.end() ? -1 : int(found - m_notches.begin());
     }
 
     // --- the finger ---
@@ -134,9 +133,9 @@ private:
     float valueDrawn() // the finger's movement in this pass, in degrees or as a share
     {
         constexpr float Way = 0.07f; // the upward movement of `drawnBy` from the first notch to the second, in units
-        if (!held) return drawnBy->finger.drawnOnWeapon().z() / Way * float(notches[1] - notches[0]);
+        if (!held) return drawnBy->finger.drawnOnWeapon().z() / Way * (valueOf(1) - valueOf(0));
         if (turns()) return finger.degreesDrawn();
-        const bool isPushedBack = isPushButton() && m_state + 1 == notches.size();
+        const bool isPushedBack = isPushButton() && m_state + 1 == m_notches.size();
         return isPushedBack ? -finger.shareDrawn() : finger.shareDrawn();
     }
 
@@ -160,23 +159,18 @@ private:
     }
 
     // --- its notches: if it turns all round, the last is followed by the first, and the other way round ---
-    bool has(int notch) const { return allRound || (notch >= 0 && notch < notches.size()); }
-    int wrapped(int notch) const { return int((notch + notches.size()) % notches.size()); }
+    bool has(int notch) const { return allRound || (notch >= 0 && notch < m_notches.size()); }
+    int wrapped(int notch) const { return int((notch + m_notches.size()) % m_notches.size()); }
     float valueOf(int notch) const
     {
-        const float value = float(notches[wrapped(notch)]);
+        const float value = m_notches[wrapped(notch)]->at;
         if (notch < 0) return value - fullTurn();
-        return notch < notches.size() ? value : value + fullTurn();
+        return notch < m_notches.size() ? value : value + fullTurn();
     }
-    bool springsBackFrom(int notch) const
-    {
-        const Notch *named = m_named.value(wrapped(notch));
-        return named && named->heldOnlyWhen();
-    }
+    bool springsBackFrom(int notch) const { return m_notches[wrapped(notch)]->heldOnlyWhen(); }
     bool canReach(int notch) const // and stay there
     {
-        const Notch *named = m_named.value(wrapped(notch));
-        if (!has(notch) || (named && !named->when())) return false;
+        if (!has(notch) || !m_notches[wrapped(notch)]->when()) return false;
         const bool isOnItsWay = wrapped(notch) == m_state && m_value != valueOf(m_state); // clicked, it first moves all the way to it
         return held || isOnItsWay || !springsBackFrom(notch);
     }
@@ -186,7 +180,7 @@ private:
         const float at = valueOf(m_state);
         if (!freeWhen()) return has(m_state + toward) ? at + Gives * (valueOf(m_state + toward) - at) : at;
         int notch = m_state;
-        while (canReach(notch + toward) && std::abs(notch + toward - m_state) < notches.size()) notch += toward;
+        while (canReach(notch + toward) && std::abs(notch + toward - m_state) < m_notches.size()) notch += toward;
         return valueOf(notch);
     }
     void click(int next)
@@ -204,7 +198,7 @@ private:
         if (drawnBy) drawnBy->dropFinger();
     }
 
-    QList<Notch *> m_named;
+    QList<Notch *> m_notches;
     float m_value = 0;
     float m_clickedAt = 0; // where it was at the last click, or at rest
     bool m_isLeftThere = false; // between two notches
