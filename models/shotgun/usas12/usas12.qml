@@ -68,10 +68,15 @@ ModelScene {
             Pressed { y: -0.104; outline: [0.64,0.105, 0.64,0.160, 0.735,0.160, 0.735,0.105]; out: 0.010; soft: 0.008 } // over its latch
             Rod { axis: 0.020; middle: -0.092; from: 0.455; to: 0.920; radius: 0.009 }
         }
-        Usas12Handle { // drawn right back it drops into a notch, and holds the action open
+        FoldingPart { // the handle's notch, into which it drops when it is drawn right back. A touch frees it
+            id: notch; touchable: false; time: 0.02; sounds: "latchLight"
+            opensWhen: handle.out > 0.97 && handle.held && handle.fingerHasMoved
+            foldsWhen: handle.out < 0.97 || (handle.held && !handle.fingerHasMoved)
+        }
+        CockingHandle { // in its notch it holds the action open
             id: handle
             sprung: true; lockedWhen: !barrel.On
-            keptBackWhen: handle.caught && barrel.On
+            keptBackWhen: notch.Open && !handle.held && barrel.On
             fittedAt: "0.50,-0.10,0.215"; captive: true; Stretch { name: "Drawn"; to: "1.025,-0.10,0.215"; time: 0.1 }
             Node { id: hook; position: "0.475,0,0.10" }
             Pin { x: 0.50; z: 0.215; bevel: 0.008; profile: [-0.07,0, -0.07,0.015, -0.12,0.015, -0.135,0.026, -0.20,0.028, -0.215,0.02, -0.215,0] }
@@ -279,7 +284,7 @@ ModelScene {
         tableAt: "-2.2,0,0.95"; mass: 0.5
         stroke: Way { from: "0.475,0,0.10"; to: "0.995,0,0.10" }
         rate: 360; thrownBackWhen: gasCap.On; sprungWhen: stock.On || stock.Drawn
-        FrontStop { on: hook; when: handle.held || handle.caught }
+        FrontStop { on: hook; when: handle.held || notch.Open }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
         fittedAt: "0.995,0,0.10"; seatRadius: 0.25; Stretch { to: "1.62,0,0.10" }
         freeWhen: stock.Off; fitsWhen: bolt.On && boltPin.On && firingPinRetainer.On && striker.On
