@@ -324,7 +324,7 @@ ModelScene {
     Rpg7Rocket {
         id: rocket
         barrelWay: Way { from: "0,0,0"; to: "-1.75,0,0" } // until its tail is out
-        bareWhen: cap.Off
+        impact: blast; bareWhen: cap.Off
         trail: Particles { position: "-0.25,0,0"; smoke: 0.4 }
         Node { // drawn as it lies in the tube
             position: "0,0,0"

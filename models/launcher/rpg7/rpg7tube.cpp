@@ -36,8 +36,7 @@ private:
 class Rpg7Rocket : public Projectile {
     Q_OBJECT
     SCENE_NEIGHBOUR(Flash *, motor)
-    SCENE_NEIGHBOUR(Flash *, blast)
-    SCENE_NEIGHBOUR(Flash *, crater) // besides, when its fuze was bare
+    SCENE_NEIGHBOUR(Flash *, crater) // besides its impact, when its fuze was bare
     SCENE_WHEN(bareWhen, false)
     SCENE_REQUIRED(Particles *, trail)
     SCENE_TELLS(float, flown, flies ? Projectile::flown() : 0) // units
@@ -47,7 +46,6 @@ public:
         const float before = flown();
         const bool flew = flies;
         fly();
-        if (flew && !flies) blast->fire();
         if (flew && !flies && bareWhen()) crater->fire();
         if (flies && hasLeftBarrel) burnOn(before);
     }
