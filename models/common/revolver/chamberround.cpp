@@ -12,14 +12,9 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     m_round = scene->create<Round>(chambers.game->round, this);
     length = scene->physics.bodyShape(m_round).size.x();
     m_round->lendTo(this);
-    if (chambers.gateAt >= 0) makeTakeableBehind();
     setUp();
-}
-
-// Little of it is seen through an open gate: fingers also take it right behind its base.
-void ChamberRound::makeTakeableBehind()
-{
-    Rod behind;
+    if (chambers.gateAt < 0) return;
+    Rod behind; // little of it is seen through an open gate: fingers also take it right behind its base
     behind.from = 0;
     behind.to = 0.1f;
     behind.radius = 0.07f;

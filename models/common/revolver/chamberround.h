@@ -29,7 +29,6 @@ protected:
     void onCheckState() override;
     void onMove() override;
 private:
-    void makeTakeableBehind();
     const Way *way() const; // from the bottom of its chamber to where it is free
     void goInto(int into, const QString &sound = {});
     void leave();

@@ -4,22 +4,17 @@
 SCENE_TYPE(Chambers)
 SCENE_TYPE(Barrel)
 
-void Chambers::setUp()
+void Chambers::onRead()
 {
-    Fireable::setUp();
-    for (int i = 0; i < count; ++i) {
-        auto *way = new Way(scene->root); // the Chambers themselves are still to be moved to their place
-        way->hangOn(this);
-        way->setLocalAngles({}); // parallel to the axis, even if the scene lays the cylinder down at an angle
-        way->setLocalPosition(fromAxis(i));
-        way->end = new Node(way);
-        way->end->hangOn(way);
-        way->end->setLocalPosition({travel, 0, 0});
-        m_ways.push_back(way);
-        if (!bore) continue;
-        m_bores.push_back(scene->create<Node>(bore, way));
-        m_bores.back()->hangOn(this);
-    }
+    Fireable::onRead();
+    for (int i = 0; i < count; ++i)
+        m_ways.push_back(addWay(localPose() * fromAxis(i), localPose() * (fromAxis(i) + QVector3D(travel, 0, 0))));
+}
+
+void Chambers::onBuilt()
+{
+    for (Way *way : m_ways)
+        if (bore) m_bores.push_back(scene->create<Node>(bore, way));
 }
 
 QVector3D Chambers::fromAxis(int chamber) const
@@ -28,24 +23,16 @@ QVector3D Chambers::fromAxis(int chamber) const
     return {0, radius * std::sin(turn), radius * std::cos(turn)};
 }
 
-// For the first game, when the cylinder is in its place.
-void Chambers::makeRounds()
-{
-    for (int i = 0; i < count + spares + carried; ++i) {
-        m_rounds.push_back(new ChamberRound(*this, i + 1));
-        m_rounds.back()->tableAt = sparesAt + sparesStep * float(placeInRow(i));
-    }
-}
-
 // On the table they lie in a row. It begins with the spare ones; what comes out of the chambers whole lies before them.
 int Chambers::placeInRow(int round) const { return round < count && !firingEmpty.contains(round) ? -round - 1 : round % count; }
 
 void Chambers::begin()
 {
-    if (m_rounds.empty()) makeRounds();
     m_couldRenew = false;
-    for (int i = 0; i < int(m_rounds.size()); ++i) {
+    for (int i = 0; i < count + spares + carried; ++i) {
+        if (i == int(m_rounds.size())) m_rounds.push_back(new ChamberRound(*this, i + 1)); // for the first game
         ChamberRound *round = m_rounds[size_t(i)];
+        round->tableAt = sparesAt + sparesStep * float(placeInRow(i));
         const bool isSpare = i >= count && i < count + spares;
         round->layOnTable();
         if (startsIn(i)) {
@@ -71,9 +58,9 @@ int Chambers::state() const
 
 ChamberRound *Chambers::roundIn(int chamber) const
 {
-    const auto found =
-        std::ranges::find_if(m_rounds, [chamber](const ChamberRound *round) { return round->isIn() && round->chamber == chamber; });
-    return found == m_rounds.end() ? nullptr : *found;
+    for (ChamberRound *round : m_rounds)
+        if (round->isIn() && round->chamber == chamber) return round;
+    return nullptr;
 }
 
 QList<ChamberRound *> Chambers::looseRounds() const

@@ -51,7 +51,7 @@ class Chambers : public Fireable {
     SCENE_TELLS(bool, liveAtGate, roundIn(chamberAtGate()) && roundIn(chamberAtGate())->isLive()) // with a live round in it
     SCENE_STATES(Loaded, Empty, Moving) // Moving: a round is partly in
     int state() const override;
-    void setUp() override;
+    void onRead() override;
     void begin() override;
     void onUpdate() override;
     void onTick() override;
@@ -76,12 +76,13 @@ class Chambers : public Fireable {
     void fire(int chamber, Projectile *bullet); // `bullet` is that of the chamber's own barrel, for weapons with several
     void shoot(Projectile *bullet);
     bool isOutOfRounds() const override { return std::ranges::none_of(m_rounds, &ChamberRound::isLive); }
+protected:
+    void onBuilt() override;
 private:
     float angle(int chamber) const; // where the chamber stands now, in the same degrees as barrelAt
     // how close to the gate a chamber must be for a round to pass, in degrees
     float gateWidth() const { return 0.12f * 360 / float(count); }
     int chamberAtGate() const { return chamberAt(gateAt, gateWidth()); }
-    void makeRounds();
     bool startsIn(int round) const;
     int placeInRow(int round) const;
     bool renewsNow(); // asked once in each pass

@@ -27,12 +27,15 @@ void Cylinder::resetInPlace()
 void Cylinder::onMove()
 {
     SlidingPart::onMove();
+    if (isOff()) return;
     if (isFitted()) {
         const bool wasSpinning = std::exchange(m_isSpinning, spinsWhen());
         if (m_isSpinning && !wasSpinning) m_speed = flung;
         m_isSpinning ? spin() : turn();
     }
-    if (!isOff()) showTurned();
+    const float rolled = rolls && m_stage > On ? out() : 0;
+    const float roll = std::fmod((m_chamber + m_past + rolled) * 360 / float(chambers->count), 360.0f);
+    if (std::exchange(m_roll, roll) != roll) updatePose();
 }
 
 // --- in the frame, from chamber to chamber ---
@@ -40,10 +43,15 @@ void Cylinder::onMove()
 // A finger turns it on from where the lockwork has pushed it, but not back past that.
 void Cylinder::turn()
 {
-    const float pushed = pushedByLockwork();
+    const float turned = turnedByLockwork();
+    if (turned == 0) m_canPush = true; // after the hand has taken it to the next chamber, it must first come all the way back
+    const float pushed = m_canPush ? turned : 0;
     if (pushed > 0) m_isFree = false;
-    if (held && turnsWhen()) turnByFinger();
-    else settle(pushed);
+    if (held && turnsWhen()) {
+        const float drawn = turnsBack ? std::min(chambersDrawn(), 0.0f) : chambersDrawn();
+        m_isFree |= drawn != 0;
+        m_past += drawn;
+    } else settle(pushed);
     m_past = std::clamp(m_past, turnsBack && pushed == 0 ? -1 : pushed, 1.0f);
     if (std::abs(m_past) == 1) reachChamber();
 }
@@ -53,21 +61,6 @@ float Cylinder::turnedByLockwork() const
     const float share = led.isEmpty() ? hand.value() : valueAt(led, hand.value());
     if (share > 0.99f) return 1; // the cylinder's stop snaps in
     return share < 0.02f ? 0 : share;
-}
-
-// After the hand has taken it to the next chamber, it must come all the way back before it can push again.
-float Cylinder::pushedByLockwork()
-{
-    const float turned = turnedByLockwork();
-    if (turned == 0) m_canPush = true;
-    return m_canPush ? turned : 0;
-}
-
-void Cylinder::turnByFinger()
-{
-    const float by = turnsBack ? std::min(chambersDrawn(), 0.0f) : chambersDrawn();
-    if (by != 0) m_isFree = true;
-    m_past += by;
 }
 
 void Cylinder::settle(float pushed)
@@ -118,11 +111,4 @@ void Cylinder::passChamber()
     m_chamber += passed;
     m_past -= passed;
     audio->play("cylinderClick");
-}
-
-void Cylinder::showTurned()
-{
-    const float rolled = rolls && m_stage > On ? out() : 0;
-    const float roll = std::fmod((m_chamber + m_past + rolled) * 360 / float(chambers->count), 360.0f);
-    if (std::exchange(m_roll, roll) != roll) updatePose();
 }

@@ -35,14 +35,11 @@ protected:
     bool m_isFree = false; // a finger has turned it last, or it has spun, and the lockwork has not taken it since
 private:
     void turn();
-    float pushedByLockwork(); // toward the next chamber
-    void turnByFinger();
     void settle(float pushed);
     void reachChamber(); // the next one, or the one before
     float chambersDrawn();
     void spin();
     void passChamber();
-    void showTurned();
     float m_chamber = 0; // the number of the chamber under the hammer, counted on past a full turn
     float m_speed = 0; // chambers a second
     bool m_canPush = false; // the lockwork's hand has come back since it last moved the cylinder to another chamber

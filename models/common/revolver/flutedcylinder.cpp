@@ -26,11 +26,12 @@ protected:
                         const QVector2D ring = rings[i] + (rings[i + 1] - rings[i]) * along;
                         return pointAt(ring, float(flute), acrossAt(ring.x(), float(column) + over, columns));
                     };
-                    for (auto [along, over] : {std::pair(0, 0), {0, 1}, {1, 1}, {0, 0}, {1, 1}, {1, 0}}) {
+                    const auto vertex = [&](int along, int over) -> Vertex {
                         const float x = rings[i + along].x(), across = acrossAt(x, float(column + over), columns);
                         const bool isRim = (i == 1 || i + 3 == rings.size()) && cut(x, across) < bevel * 1.1f;
-                        triangles.push_back({at(along, over), normalOf(at, along, over), isRim ? 1.f : 0.f});
-                    }
+                        return {at(along, over), normalOf(at, along, over), isRim ? 1.f : 0.f};
+                    };
+                    addQuad(triangles, vertex(0, 0), vertex(0, 1), vertex(1, 1), vertex(1, 0));
                 }
         return triangles;
     }
