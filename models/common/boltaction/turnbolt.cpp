@@ -30,22 +30,17 @@ bool TurnBolt::isForward() const
     return back() < cammed() + Slack;
 }
 
-float TurnBolt::turnsAlone() const
-{
-    constexpr float Falls = 4; // shares of its turn a second
-    if (lift >= risesFrom) return Falls;
-    return lift >= staysFrom ? 0 : -Falls;
-}
-
 // Nearly lifted, the handle also rises when it is drawn back: no finger moves quite straight.
 void TurnBolt::turn()
 {
     constexpr float UnderFinger = 3, Play = 0.02f; // shares of its turn: for a unit of the finger's way; on safe
+    constexpr float Falls = 4; // shares a second
     const QVector3D pull = finger.drawnOnWeapon();
     const float back = -pull.z() < pull.x() ? pull.x() : 0; // the finger draws the bolt back rather than the handle down
     if (held && lift == 1 && back > 0) return;
     const float was = lift, byFinger = (pull.z() + (lift > 0.5f ? back : 0)) * UnderFinger;
-    lift = std::clamp(lift + (held ? byFinger : inPass(turnsAlone(), Unslowed)), 0.0f, liftsWhen() ? 1 : Play);
+    const float alone = lift >= risesFrom ? Falls : lift >= staysFrom ? 0 : -Falls;
+    lift = std::clamp(lift + (held ? byFinger : inPass(alone, Unslowed)), 0.0f, liftsWhen() ? 1 : Play);
     if (lift == 1 && was < 1) audio->play("boltTurnUp");
 }
 

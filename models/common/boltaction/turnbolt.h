@@ -28,6 +28,5 @@ protected:
     virtual void turn(); // turns the handle, by a finger or back to the nearer end
 private:
     bool isForward() const;
-    float turnsAlone() const;
     float cammed() const { return lift * 0.016f / stroke->span().length(); } // share by which the handle has moved it back
 };

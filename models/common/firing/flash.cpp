@@ -16,10 +16,8 @@ void Flash::hangOnBarrel(const Way *barrelWay)
     const QVector3D muzzle = barrelWay->end->worldPosition();
     const QQuaternion ahead = QQuaternion::rotationTo({1, 0, 0}, muzzle - barrelWay->worldPosition());
     for (Particles *effect : {bare, braked, silenced, atChamber}) {
-        const bool isStillHere = effect && effect->hangsOn() == this; // else it hangs there since an earlier game
-        if (!isStillHere) continue;
-        const bool hasPlace = !effect->localPosition().isNull();
-        if (!hasPlace) effect->setWorldPose({muzzle, ahead});
+        if (!effect || effect->hangsOn() != this) continue; // it hangs there since an earlier game
+        if (effect->localPosition().isNull()) effect->setWorldPose({muzzle, ahead});
         effect->hangOn(barrelWay->hangsOn());
     }
 }

@@ -56,10 +56,11 @@ void Hammer::onMove()
 
 float Hammer::keptAt()
 {
+    const bool isTaken = drawnBackBy && m_state == Cocked && drawnBackBy->connected;
+    const float drawnTo = isTaken ? m_cockedAt + (1 - m_cockedAt) * drawnBackBy->pullShare() : 0;
     // of several, what holds it furthest back
-    const float pushed =
-        std::max({triggerRaisesTo(), triggerDrawsTo(), carrierPushesTo(), leverPressed.value() * leverLifts, searsKeepAt()});
-    if (held) return drawnTo(pushed);
+    const float pushed = std::max({triggerRaisesTo(), drawnTo, carrierPushesTo(), leverPressed.value() * leverLifts, searsKeepAt()});
+    if (held) return fingerDrawsTo(pushed);
     return sprungWhen() ? pushed : std::max(m_back, pushed);
 }
 
@@ -69,12 +70,6 @@ float Hammer::triggerRaisesTo() const
     if (!raisedBy || !raisedBy->connected || !areTogether(raisedBy, this)) return 0; // not a striker in a loose slide
     const bool hasLetGo = isFalling() || (raisedBy->isThrough && !raisedBy->comesThrough);
     return hasLetGo ? 0 : 0.98f * m_cockedAt * raisedBy->pulled;
-}
-
-float Hammer::triggerDrawsTo() const
-{
-    const bool isTaken = drawnBackBy && m_state == Cocked && drawnBackBy->connected;
-    return isTaken ? m_cockedAt + (1 - m_cockedAt) * drawnBackBy->pullShare() : 0;
 }
 
 float Hammer::carrierPushesTo() const
@@ -92,8 +87,8 @@ float Hammer::searsKeepAt() const
     return at;
 }
 
-// By a finger: hardly away from its notch while it is blocked.
-float Hammer::drawnTo(float least)
+// Hardly away from its notch while it is blocked.
+float Hammer::fingerDrawsTo(float least)
 {
     constexpr float Gives = 0.05f; // share of its way
     const float notch = m_nearest < m_cockedAt ? m_nearest : 0;
@@ -137,14 +132,9 @@ void Hammer::updateSear(Sear *sear)
     const bool reaches = sear->when() || (sear->state == Cocked && isOutOfTriggersReach() && !loweredWhen());
     const bool lifts = sear->lifts && !isFalling(), catches = m_keptAt >= catchesAt(sear);
     sear->holds = reaches && (sear->holds || lifts || catches);
-    if (sear->part) sear->showPart(reaches);
-}
-
-void Sear::showPart(bool reaches)
-{
-    float drawn = drawnBy ? 0.8f * drawnBy->onSear() : 0;
-    if (!reaches) drawn = 1;
-    part->turnToward(part->awayAngles + (part->homeAngles - part->awayAngles) * drawn, 2 * Mover::turnSpeed);
+    if (!sear->part) return;
+    const float drawn = !reaches ? 1 : sear->drawnBy ? 0.8f * sear->drawnBy->onSear() : 0;
+    sear->part->turnToward(between(sear->part->awayAngles, sear->part->homeAngles, drawn), 2 * turnSpeed);
 }
 
 // A trigger lets go only a hammer that lies with it: both on the weapon, or in one loose group.
@@ -162,19 +152,18 @@ void Hammer::restOnSear()
     const Sear *restedOn = std::exchange(m_restsOn, nullptr);
     for (const Sear *sear : m_sears)
         if (sear->holds && catchesAt(sear) > 0 && (!m_restsOn || sear->at > m_restsOn->at)) m_restsOn = sear;
-    const int was = std::exchange(m_state, m_restsOn ? m_restsOn->state : Fallen);
-    countStrokes(was);
-    if (m_state == was) return;
-    game->trace(objectName() + ": " + stateName(was) + " > " + stateName(m_state));
-    const bool isTakenOver = m_restsOn && restedOn && (m_restsOn->takesOver || restedOn->takesOver);
-    if (m_restsOn && !isTakenOver) audio->play(m_restsOn->sound);
+    const int next = m_restsOn ? m_restsOn->state : Fallen;
+    countStrokes(next);
+    if (next == m_state) return;
+    const bool isTakenOver = restedOn && m_restsOn && (m_restsOn->takesOver || restedOn->takesOver);
+    enter(next, m_restsOn && !isTakenOver ? m_restsOn->sound : QString());
 }
 
-void Hammer::countStrokes(int was)
+void Hammer::countStrokes(int next)
 {
     const bool isOnTriggersSear = std::ranges::any_of(m_sears, [](const Sear *sear) { return sear->state == Cocked && sear->holds; });
     if (isOnTriggersSear && !countsOnWhen()) strokes = 0;
-    else if (was == Fallen && m_state != Fallen && countsWhen()) ++strokes;
+    else if (m_state == Fallen && next != Fallen && countsWhen()) ++strokes;
 }
 
 void Hammer::updateArmed()

@@ -23,7 +23,6 @@ class Sear : public QObject {
     SCENE_OPTION(bool, stands, false) // in the weapon, not in the bolt, which runs on past it as it closes, and so cocks the striker
 public:
     bool holds = false;
-    void showPart(bool reaches);
 };
 
 // homeAngles: fallen; awayAngles: fully back. With a way of its own it is a striker, which slides from home to fully back
@@ -89,15 +88,14 @@ private:
     float keptAt();
     // how far each of these holds it back, 0 .. 1
     float triggerRaisesTo() const; // `raisedBy`
-    float triggerDrawsTo() const; // `drawnBackBy`
     float carrierPushesTo() const;
     float searsKeepAt() const;
-    float drawnTo(float least);
+    float fingerDrawsTo(float least);
     void soundLanding(bool wasFalling);
     void updateSear(Sear *sear);
     bool isOutOfTriggersReach() const;
     void restOnSear();
-    void countStrokes(int was);
+    void countStrokes(int next);
     void updateArmed();
     void strike();
     QList<Sear *> m_sears;

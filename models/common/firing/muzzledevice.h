@@ -7,5 +7,11 @@ class MuzzleDevice : public TwoSeatPart {
     Q_OBJECT
     SCENE_OPTION(bool, silences, false)
 public:
-    static Flash::Kind flash(const Scene &scene);
+    static Flash::Kind flash(const Scene &scene)
+    {
+        for (Node *node : scene.nodes)
+            if (auto *device = qobject_cast<MuzzleDevice *>(node); device && !device->isOff() && !device->elsewhere())
+                return device->silences ? Flash::Silenced : Flash::Braked;
+        return Flash::Bare;
+    }
 };

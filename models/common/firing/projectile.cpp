@@ -2,6 +2,7 @@
 #include "core/guicontroller.h"
 #include "muzzledevice.h"
 
+SCENE_TYPE(MuzzleDevice)
 SCENE_TYPE(Projectile)
 
 void Projectile::begin()

@@ -1,6 +1,5 @@
 #include "trigger.h"
 #include "core/guicontroller.h"
-#include "whynoshot.h"
 
 SCENE_TYPE(Trigger)
 
@@ -15,12 +14,8 @@ void Trigger::resetInPlace()
 void Trigger::onTaken()
 {
     m_click = None;
-    if (game->isFiring() && !handsFingerOn()) tellWhyNoShot();
-}
-
-void Trigger::tellWhyNoShot() // if none comes
-{
-    constexpr float Comes = 0.4f; // s for the shot to come
+    if (!game->isFiring() || handsFingerOn()) return;
+    constexpr float Comes = 0.4f; // s for the shot to come; if none does, the user is told why
     scene->callLater(this, "whyNoShot", Comes / game->tempo.ofParts, [this, why = whyNoShot(*scene), before = game->shots()] {
         if (!why.isEmpty() && game->shots() == before) game->gui->showText(why);
     });
@@ -33,17 +28,13 @@ float Trigger::keptBackTo() const
     return ownWay ? std::min(pulled, pushed) : pushed;
 }
 
-bool Trigger::isRestedOn() const
-{
-    constexpr float Rests = 0.15f; // s after which a finger that has not moved pulls it through
-    return held && !finger.hasMoved && game->time() >= finger.takenAt + Rests;
-}
-
 void Trigger::onMove()
 {
     if (held && pulled > furthest()) dropFinger(); // a safety that is put on takes it from the finger
     if (m_click == PullsThrough && (isThrough || blockedWhen())) m_click = LetsGo;
-    if (m_click == PullsThrough || isRestedOn()) moveToward(furthest(), turnSpeed);
+    constexpr float Rests = 0.15f; // s after which a finger that has not moved pulls it through
+    const bool isRestedOn = held && !finger.hasMoved && game->time() >= finger.takenAt + Rests;
+    if (m_click == PullsThrough || isRestedOn) moveToward(furthest(), turnSpeed);
     else if (held) followFinger();
     else moveWithoutFinger();
     if (!finger.hasMoved) m_ledTo = pulled;

@@ -2,6 +2,8 @@
 #pragma once
 #include "core/gamecontroller.h"
 
+QString whyNoShot(const Scene &scene); // now, as a text for the user; empty: a pull at the trigger fires
+
 class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled, which is the smaller angle
     Q_OBJECT
     SCENE_VALUE(float, pulled, 0) // 0 at rest .. 1 fully pulled
@@ -43,11 +45,9 @@ private:
     float furthest() const { return blockedWhen() ? std::max(keptBackTo(), blockedShare) : 1; }
     float beginsAt() const { return pullsFromThere ? keptBackTo() : 0; } // where a pull begins
     float reconnectsAt() const;
-    bool isRestedOn() const;
     void followFinger();
     void moveWithoutFinger();
     void moveToward(float to, float speed, Pace pace = Unslowed);
-    void tellWhyNoShot();
     Click m_click = None;
     float m_ledTo = 0; // where a moving finger has led it. Pressed against a safety, it goes there once that is off
 };

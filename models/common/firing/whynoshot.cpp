@@ -1,4 +1,3 @@
-#include "whynoshot.h"
 #include "hammer.h"
 #include "catalogue/partnames.h"
 #include "catalogue/translation.h"
