@@ -27,7 +27,10 @@ class An94Feeder : public RoundStack { // its own position: the base of the roun
         const bool wasBehind = std::exchange(m_isBehind, back < From);
         const bool passesLips = wasBehind && !m_isBehind;
         if (passesLips && count == 0 && ramsWhen() && feed->hasRoundToFeed()) takeNext();
-        if (m_at < 1 && !feed->magazine->isFitted()) giveBack(); // it goes with the magazine that is taken out
+        if (m_at < 1 && !feed->magazine->isFitted()) { // it goes with the magazine that is taken out
+            feed->stack->addOne();
+            fill(false);
+        }
         m_at = std::clamp((back - From) / (To - From), m_at, 1.0f);
         if (blocked() && back < From) audio->playOnce(soundBlocked);
         else if (!blocked()) audio->setReady(soundBlocked, true);
@@ -47,11 +50,6 @@ private:
         feed->stack->removeOne();
         addOne();
         m_at = 0;
-    }
-    void giveBack()
-    {
-        feed->stack->addOne();
-        fill(false);
     }
     void fill(bool round)
     {

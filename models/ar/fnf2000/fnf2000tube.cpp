@@ -1,3 +1,4 @@
+#include "engine/curve.h"
 #include "models/common/feeding/cases.h"
 #include "models/common/moving/carrier.h"
 #include <deque>
@@ -59,14 +60,9 @@ private:
     float whole() const { return toTube() + (atMouth - inTube).length(); }
     QVector3D at(float gone) const
     {
-        QVector3D from = drawnOut;
-        for (QVector3D to : {lifted, inTube}) {
-            const float way = (to - from).length();
-            if (gone < way) return from + (to - from) * (gone / way);
-            gone -= way;
-            from = to;
-        }
-        return from + (atMouth - from).normalized() * gone;
+        if (gone < lift()) return between(drawnOut, lifted, gone / lift());
+        if (gone < toTube()) return between(lifted, inTube, (gone - lift()) / (toTube() - lift()));
+        return between(inTube, atMouth, (gone - toTube()) / (whole() - toTube()));
     }
     void push()
     {

@@ -101,6 +101,7 @@ protected:
     bool isMovedByFinger() const { return held || (drawnBy && drawnBy->held); } // its own, or that on what draws it
     void layWays(const QList<Stretch *> &row, QVector3D at, QVector3D angles); // along these stretches, from this pose on outward
     void setOut(float out) { m_out = out, updatePose(); } // moves the part along its current stretch without changing its state
+    void enterStretch(int stage, float out, const QString &sound = {}); // or home
     void updatePose();
     QList<Stretch *> m_stretches;
     float m_roll = 0; // degrees about the part's own length, in addition to the angles of its stretch
@@ -129,7 +130,6 @@ private:
     void goBack();
     bool clicksIn() const;
     void clickIn();
-    void enterStretch(int stage, float out, const QString &sound = {}); // or home
     void becomeFitted();
     void comeOff();
     void dropFingers();

@@ -21,13 +21,24 @@ class PkmInserter : public DetailFixed {
         if (!game->isAttaching()) feed->carrier->setShareOn(feed->carrier->stroke, OnSear); // the assembled gun is cocked
     }
 protected:
-    void resetInPlace() override { start(!game->isAttaching()); }
+    void resetInPlace() override
+    {
+        m_state = game->isAttaching() ? Empty : Waiting;
+        m_lifted = 0;
+        showRound();
+    }
     void onMove() override
     {
         if (held) feed->giveBack(); // back from half way to the chamber
         if (m_state == Waiting && waiting->count == 0) enter(Empty); // the bolt has taken it
-        if (m_state == Empty && back() < Grips && gripsWhen() && belt->count > 0) grip();
-        if (m_state == Drawn && !gripsWhen() && drawnBy() < Free) letGo();
+        if (m_state == Empty && back() < Grips && gripsWhen() && belt->count > 0) {
+            belt->removeOne();
+            enter(Drawn);
+        }
+        if (m_state == Drawn && !gripsWhen() && drawnBy() < Free) { // lifted out, the belt takes its round along
+            belt->addOne();
+            enter(Empty);
+        }
         if (m_state == Drawn) draw();
         lift();
     }
@@ -36,16 +47,6 @@ private:
     static constexpr float Free = 0.7f; // share of its way out of the link, after which that no longer holds it
     float back() const { return feed->carrier->isFitted() ? feed->carrier->back() : 1; }
     float drawnBy() const { return std::clamp((back() - Grips) / (Out - Grips), 0.0f, 1.0f); } // out of its link
-    void grip()
-    {
-        belt->removeOne();
-        enter(Drawn);
-    }
-    void letGo() // lifted out, the belt takes its round along
-    {
-        belt->addOne();
-        enter(Empty);
-    }
     // The claw keeps pace with the carrier: out of the link, then down as the bolt's face has passed behind.
     void draw()
     {
@@ -64,19 +65,15 @@ private:
             throwOut();
         }
     }
-    void start(int rounds)
-    {
-        m_state = rounds ? Waiting : Empty;
-        m_lifted = 0;
-        drawnRound->visible = false;
-        waiting->reload(rounds);
-    }
     void enter(State next)
     {
-        if (m_state == next) return;
-        drawnRound->visible = next == Drawn;
-        waiting->reload(next == Waiting);
         DetailFixed::enter(next);
+        showRound();
+    }
+    void showRound()
+    {
+        drawnRound->visible = m_state == Drawn;
+        waiting->reload(m_state == Waiting);
     }
     void throwOut()
     {

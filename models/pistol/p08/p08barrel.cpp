@@ -11,17 +11,12 @@ protected:
         m_isFired = runsFreely && (bolt->fliesBack || m_isFired);
         if (m_isFired && !bolt->fliesBack && bolt->state() == Carrier::Closed) {
             m_isFired = false;
-            if (runsOnWhen()) runOn();
+            constexpr float Far = 0.1f; // share of the last stretch of its way out
+            if (runsOnWhen()) enterStretch(int(m_stretches.size()), Far, soundUnlock);
         }
         RecoilingBarrel::onCheckState();
     }
 private:
-    void runOn() // onto the last stretch of its way out
-    {
-        constexpr float Far = 0.1f; // share of that stretch
-        enter(int(m_stretches.size()), soundUnlock);
-        setOut(Far);
-    }
     bool m_isFired = false; // a shot has been fired, and the bolt has not come home yet, nor has a hand stopped it
 };
 

@@ -35,7 +35,10 @@ public:
     {
         const bool wasClosed = std::exchange(m_wasClosed, carrier->state() == Carrier::Closed), opens = wasClosed && !m_wasClosed;
         if (m_state == Empty && opens && at(Upper)) drawOut(*at(Upper));
-        if (m_state == Chambered && m_wasClosed) putBack(); // it was not drawn far enough to be thrown out
+        if (m_state == Chambered && m_wasClosed) { // it was not drawn far enough to be thrown out
+            chambers->loadCarried(chambers->chamberAt(Upper), isFired());
+            unload();
+        }
         Feed::onUpdate();
     }
     // Pushed home by the slide: it lies in the lower chamber.
@@ -65,11 +68,6 @@ private:
         upper.layOnTable();
         upper.vanish(); // it is carried
         setLocalAngles({});
-    }
-    void putBack()
-    {
-        chambers->loadCarried(chambers->chamberAt(Upper), isFired());
-        unload();
     }
     ChamberRound *at(float degrees) const { return chambers->inLineWhen() ? chambers->roundIn(chambers->chamberAt(degrees)) : nullptr; }
     static constexpr float Upper = 0, Lower = 180; // degrees

@@ -93,12 +93,12 @@ private:
                 return sides[over]->turned(sides[over]->corners[piece + size_t(along)].at) + QVector3D(0, 0, axis);
             };
             const QVector3D flat = QVector3D::crossProduct(at(1, 0) - at(0, 1), at(1, 1) - at(0, 0)).normalized();
-            for (auto [along, over] : {std::pair(0, 0), {0, 1}, {1, 1}, {0, 0}, {1, 1}, {1, 0}}) {
+            const auto vertex = [&](int along, int over) -> Vertex {
                 const auto &corners = sides[over]->corners;
-                const QVector2D way = (corners[piece + 1].at - corners[piece].at).normalized();
-                const QVector3D round = sides[over]->turned({-way.y(), way.x()});
-                all.push_back({at(along, over), one.corners[piece].isCut ? flat : round, one.corners[piece].edge});
-            }
+                const QVector3D round = sides[over]->turned(leftOf((corners[piece + 1].at - corners[piece].at).normalized()));
+                return {at(along, over), corners[piece].isCut ? flat : round, corners[piece].edge};
+            };
+            addQuad(all, vertex(0, 0), vertex(0, 1), vertex(1, 1), vertex(1, 0));
         }
     }
 };

@@ -21,7 +21,9 @@ public:
         ejectorOut = std::clamp(ejectorOut + inPass(m_ejector == Out ? Speed : -Speed), 0.0f, 1.0f);
         constexpr float Flight = 0.04f; // s until the case is past the breech
         m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - inPass(1 / Flight));
-        if (m_thrown) throwOut();
+        if (!m_thrown) return;
+        m_thrown->push(m_thrown->out() + inPass(Speed));
+        if (!m_thrown->isIn()) m_thrown = nullptr;
     }
 private:
     void trip()
@@ -30,11 +32,6 @@ private:
         m_ejector = Out;
         ChamberRound *round = chambers->roundIn(chamber);
         if (round && round->out() < Home) m_thrown = round;
-    }
-    void throwOut()
-    {
-        m_thrown->push(m_thrown->out() + inPass(Speed));
-        if (!m_thrown->isIn()) m_thrown = nullptr;
     }
     static constexpr float Speed = 12; // of the ejector, in shares of the way out a second
     ChamberRound *m_thrown = nullptr;

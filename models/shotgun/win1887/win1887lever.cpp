@@ -25,7 +25,10 @@ protected:
         if (spins()) return spin();
         SlidingPart::onMove();
         if (m_stage != On) swung = false;
-        if (m_stage == Open && out() < NearlyHome && !held && drawnHomeWhen() && closesWhen()) close();
+        if (m_stage == Open && out() < NearlyHome && !held && drawnHomeWhen() && closesWhen()) {
+            setOut(std::max(0.0f, out() - inPass(2, Unslowed)));
+            if (out() == 0) enter(On, soundHome);
+        }
         if (m_stage == Open && !held && fallsOpenWhen()) setOut(std::min(1.0f, out() + inPass(2, Unslowed)));
         driveOn();
     }
@@ -50,11 +53,6 @@ private:
             turnWeapon(Tilts * m_driven, 0);
         }
     }
-    void close()
-    {
-        setOut(std::max(0.0f, out() - inPass(2, Unslowed)));
-        if (out() == 0) enter(On, soundHome);
-    }
     // Above the table, so that it sweeps nothing off it.
     void spin()
     {
@@ -64,8 +62,7 @@ private:
         if (spins()) return setOut(m_left);
         turnWeapon(0, 0);
         dropFinger();
-        enter(On, soundHome);
-        setOut(0);
+        enterStretch(On, 0, soundHome);
         swung = true;
     }
     void turnWeapon(float degrees, float lifted)
