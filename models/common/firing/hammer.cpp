@@ -68,7 +68,7 @@ float Hammer::keptAt()
 float Hammer::triggerRaisesTo() const
 {
     if (!raisedBy || !raisedBy->connected || !areTogether(raisedBy, this)) return 0; // not a striker in a loose slide
-    const bool hasLetGo = isFalling() || (raisedBy->isThrough && !raisedBy->comesThrough);
+    const bool hasLetGo = isFalling() || (raisedBy->isThrough() && !raisedBy->comesThrough);
     return hasLetGo ? 0 : 0.98f * m_cockedAt * raisedBy->pulled;
 }
 

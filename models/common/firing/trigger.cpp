@@ -5,8 +5,9 @@ SCENE_TYPE(Trigger)
 
 void Trigger::resetInPlace()
 {
-    isThrough = comesThrough = trips = false;
+    m_state = Released;
     m_click = None;
+    comesThrough = false;
     connected = true;
     setShare(pulled = 0);
 }
@@ -31,12 +32,14 @@ float Trigger::keptBackTo() const
 void Trigger::onMove()
 {
     if (held && pulled > furthest()) dropFinger(); // a safety that is put on takes it from the finger
-    if (m_click == PullsThrough && (isThrough || blockedWhen())) m_click = LetsGo;
+    if (m_click == PullsThrough && (isThrough() || blockedWhen())) m_click = LetsGo;
     constexpr float Rests = 0.15f; // s after which a finger that has not moved pulls it through
     const bool isRestedOn = held && !finger.hasMoved && game->time() >= finger.takenAt + Rests;
     if (m_click == PullsThrough || isRestedOn) moveToward(furthest(), turnSpeed);
-    else if (held) followFinger();
-    else moveWithoutFinger();
+    else if (held) {
+        m_ledTo = std::clamp(m_ledTo + finger.shareDrawn(), keptBackTo(), 1.0f);
+        pulled = std::min(m_ledTo, furthest());
+    } else moveWithoutFinger();
     if (!finger.hasMoved) m_ledTo = pulled;
     setShare(pulled);
 }
@@ -48,12 +51,6 @@ void Trigger::moveWithoutFinger()
     if (pulledByRodWhen()) return moveToward(furthest(), 4 * turnSpeed); // as quick as a finger
     // after a click it returns as slowly as the action moves, or it would be let go too soon for that in slow motion
     moveToward(keptBackTo(), 2 * turnSpeed, m_click == LetsGo ? Slowed : Unslowed);
-}
-
-void Trigger::followFinger()
-{
-    m_ledTo = std::clamp(m_ledTo + finger.shareDrawn(), keptBackTo(), 1.0f);
-    pulled = std::min(m_ledTo, furthest());
 }
 
 void Trigger::moveToward(float to, float speed, Pace pace) // degrees a second
@@ -71,12 +68,8 @@ float Trigger::reconnectsAt() const
 
 void Trigger::onCheckState()
 {
-    const bool wasThrough = isThrough;
-    isThrough = wasThrough ? pulled >= reconnectsAt() : pulled > 0.99f;
-    comesThrough = isThrough && !wasThrough;
-    connected = !disconnectsWhen() && (connected || !isThrough);
-    trips = isThrough && connected;
-    if (isThrough == wasThrough) return;
-    game->trace(objectName() + (isThrough ? ": pulled" : ": released"));
-    audio->play(soundPushed);
+    const State next = (isThrough() ? pulled >= reconnectsAt() : pulled > 0.99f) ? Through : Released;
+    comesThrough = next == Through && !isThrough();
+    if (next != m_state) enter(next, soundPushed);
+    connected = !disconnectsWhen() && (connected || !isThrough());
 }

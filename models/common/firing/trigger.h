@@ -16,19 +16,18 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     SCENE_OPTION(float, resets, 0) // share of its way: let go so far, it takes hold of the sear again, with a click; default: at rest
     SCENE_WHEN(pulledByRodWhen, false) // a rod pulls this trigger while this holds, moved by a trigger elsewhere in the weapon
     SCENE_WHEN(disconnectsWhen, false) // the trigger loses the sear when this holds, until it has been let go
-    SCENE_VALUE(bool, trips, false) // the pulled trigger holds the sear out of the hammer's notch
     SCENE_VALUE(bool, connected, true) // the trigger acts on the sear
+    SCENE_TELLS(bool, trips, isThrough() && connected) // the pulled trigger holds the sear out of the hammer's notch
     SCENE_TELLS(float, onSear, connected ? pullShare() : 0) // how far the trigger turns the sear: 0 .. 1
     SOUND_OPTION(soundPushed)
     SCENE_STATES(Released, Through)
-    int state() const override { return isThrough; }
     QString fault() const override
     {
         return ownWay || awayAngles.y() < homeAngles.y() ? "" : "it needs swings to a smaller angle, at which it is pulled: [95, 70]";
     }
 
     float pullShare() const { return std::max(0.0f, (pulled - beginsAt()) / (1 - beginsAt())); } // from where it begins
-    bool isThrough = false; // pulled all the way, and not let go far enough since to take hold of the sear again
+    bool isThrough() const { return m_state == Through; } // all the way, and not let go far enough since to take hold of the sear again
     bool comesThrough = false; // in this pass
     void onTaken() override;
     void onClick() override { m_click = PullsThrough; }
@@ -45,7 +44,6 @@ private:
     float furthest() const { return blockedWhen() ? std::max(keptBackTo(), blockedShare) : 1; }
     float beginsAt() const { return pullsFromThere ? keptBackTo() : 0; } // where a pull begins
     float reconnectsAt() const;
-    void followFinger();
     void moveWithoutFinger();
     void moveToward(float to, float speed, Pace pace = Unslowed);
     Click m_click = None;

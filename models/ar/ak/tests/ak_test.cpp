@@ -58,7 +58,7 @@ TEST_F(Ak, IsHeldShutBySafeUnlessItsHammerIsCocked)
     EXPECT_LT(reaches(), 0.2f);
     EXPECT_EQ(feed->state(), Feed::Empty) << "no round comes in";
     draw(trigger, back);
-    EXPECT_FALSE(trigger->isThrough);
+    EXPECT_FALSE(trigger->isThrough());
     select(Auto);
     EXPECT_GT(reaches(), 0.95f);
     EXPECT_EQ(feed->state(), Feed::Chambered);
