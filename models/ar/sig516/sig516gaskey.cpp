@@ -4,15 +4,16 @@
 // which shuts the gas off: then every shot is loaded by hand. Held on, it comes out.
 class Sig516GasKey : public SlidingPart {
     Q_OBJECT
-    SCENE_VALUE(bool, shut, false)
+    SCENE_TELLS(bool, shut, m_roll != 0)
     SCENE_REQUIRED(float, shutAt) // degrees round its own length
 public:
     void onTouchUp() override
     {
+        constexpr int Unscrewed = 1; // its first stretch
         if (!isOff() && m_stage <= Unscrewed && isTakenFitted()) {
-            set(!shut);
+            m_roll = shut() ? 0 : shutAt;
             updatePose();
-            game->trace(objectName() + (shut ? ": shut" : ": open"));
+            game->trace(objectName() + (shut() ? ": shut" : ": open"));
             audio->play("latchLight");
         }
         SlidingPart::onTouchUp();
@@ -20,20 +21,13 @@ public:
 protected:
     void resetInPlace() override
     {
-        set(false);
+        m_roll = 0;
         SlidingPart::resetInPlace();
     }
     void onMove() override
     {
         SlidingPart::onMove();
-        if (isOff()) set(false); // at which it goes on again
-    }
-private:
-    static constexpr int Unscrewed = 1; // its first stretch
-    void set(bool shuts)
-    {
-        shut = shuts;
-        m_roll = shut ? shutAt : 0;
+        if (isOff()) m_roll = 0; // as it goes on again
     }
 };
 

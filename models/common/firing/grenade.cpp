@@ -29,7 +29,11 @@ protected:
             enter(Off);
             m_body->setKinematic(true); // it is moved by fly(), and does not push other bodies
         }
-        if (!flightBox->contains(worldPosition())) explode();
+        if (flightBox->contains(worldPosition())) return;
+        explosion->setWorldPosition(worldPosition());
+        explosion->fire();
+        game->trace("  the grenade goes off");
+        layOnTableAnew(); // a new grenade lies where this one lay before
     }
 private:
     void fire()
@@ -50,13 +54,6 @@ private:
         else setWorldPosition(worldPosition() + ahead);
         constexpr float Spin = 1200; // degrees a second, as the rifling turns it
         setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, inPass(Spin * tempo, Unslowed)));
-    }
-    void explode()
-    {
-        explosion->setWorldPosition(worldPosition());
-        explosion->fire();
-        game->trace("  the grenade goes off");
-        layOnTableAnew(); // a new grenade lies where this one lay before
     }
     bool m_isStruck = false;
 };

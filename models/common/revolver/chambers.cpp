@@ -33,21 +33,16 @@ void Chambers::begin()
         if (i == int(m_rounds.size())) m_rounds.push_back(new ChamberRound(*this, i + 1)); // for the first game
         ChamberRound *round = m_rounds[size_t(i)];
         round->tableAt = sparesAt + sparesStep * float(placeInRow(i));
-        const bool isSpare = i >= count && i < count + spares;
         round->layOnTable();
-        if (startsIn(i)) {
+        const bool isLoaded = game->isFiring() ? !firingEmpty.contains(i) : game->isDetaching() && startsLoaded.contains(i);
+        const bool isSpare = i >= count && i < count + spares;
+        if (i < count && isLoaded) {
             round->load(i);
         } else if (!game->isFiring() || !isSpare) {
             round->vanish();
             round->isFired = i < count; // so it comes back as a whole round on the table
         }
     }
-}
-
-bool Chambers::startsIn(int round) const // in the chamber of that number
-{
-    if (round >= count) return false;
-    return game->isFiring() ? !firingEmpty.contains(round) : game->isDetaching() && startsLoaded.contains(round);
 }
 
 int Chambers::state() const
@@ -131,15 +126,12 @@ void Chambers::loadCarried(int chamber, bool fired)
     (*carried)->show(fired);
 }
 
-bool Chambers::renewsNow()
+void Chambers::renewCases()
 {
     const bool could = std::exchange(m_couldRenew, renewsWhen.isGiven() ? renewsWhen() : passWhen());
     const bool begins = m_couldRenew && !could, ends = could && !m_couldRenew;
-    return game->isFiring() && (begins || (ends && !renewsWhen.isGiven()));
-}
-
-void Chambers::renewCases()
-{
+    const bool isDue = begins || (ends && !renewsWhen.isGiven());
+    if (!isDue || !game->isFiring()) return;
     auto live = looseRounds().size();
     renewed = false;
     for (ChamberRound *round : m_rounds) {
@@ -183,7 +175,7 @@ void Chambers::onUpdate()
     for (ChamberRound *round : m_rounds) round->onUpdate();
     const bool wasStopped = std::exchange(m_rodStopped, rodStopsWhen());
     if (m_rodStopped && !wasStopped && game->isFiring()) game->gui->tell(Texts::NoChamberAtGate);
-    if (renewsNow()) renewCases();
+    renewCases();
 }
 
 void Chambers::onTick()

@@ -83,10 +83,8 @@ private:
     // how close to the gate a chamber must be for a round to pass, in degrees
     float gateWidth() const { return 0.12f * 360 / float(count); }
     int chamberAtGate() const { return chamberAt(gateAt, gateWidth()); }
-    bool startsIn(int round) const;
     int placeInRow(int round) const;
-    bool renewsNow(); // asked once in each pass
-    void renewCases();
+    void renewCases(); // if that is due in this pass
     void pushRounds(); // out, by the extractor or the rod; and home, by the breech
     // out of its chamber: share of the way to where it is free
     float pushedByStar(const ChamberRound &round) const;

@@ -252,7 +252,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "40,0,0"; fingerWay: "-0.2,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle
         Stretch { to: "-2.78,0,0"; turnsTo: "40,0,0"; letGo: Stretch.Stays }
         fitsWhen: tail.On
-        soundHome: "latchHeavy"; soundIn: "rodIn"; soundOut: "rodOut"; soundCantIn: "rodHome"
+        soundHome: "latchHeavy"; soundIn: "rodIn"; soundOut: "rodOut"
         Warhead {}
         Block { visible: false; width: 0.425; corners: [-4.14,-0.2, -1.50,0.2] } // loose, it does not roll
         Block { width: 0.02; bevel: 0.003; corners: [-1.575,0.09, -1.545,0.118] } // the stud

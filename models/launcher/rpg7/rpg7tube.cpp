@@ -5,7 +5,6 @@
 // down. Out it comes by a straight draw.
 class Rpg7Grenade : public SlidingPart {
     Q_OBJECT
-    SCENE_REQUIRED(QString, soundCantIn)
 protected:
     float shareDrawnOn(int stage) const override
     {
@@ -19,7 +18,7 @@ protected:
         const int was = m_stage;
         SlidingPart::onCheckState();
         if (m_stage != Turned || was <= Turned) return;
-        audio->play(soundCantIn);
+        audio->play("rodHome");
         game->gui->tell(Texts::TurnGrenade);
     }
     void onFitted() override

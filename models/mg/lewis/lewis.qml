@@ -185,7 +185,7 @@ ModelScene {
         }
         LewisPawl {
             id: ratchetLock
-            liftedWhen: grip.On || !recoilCase.On; soundTooth: "screwClick"
+            liftedWhen: grip.On || !recoilCase.On
             position: "0.90,0,-0.34"; swings: [40,28]; angles: "0,60,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.008; outline: [0.855,-0.375, 0.87,-0.345, 0.92,-0.32, 0.92,-0.35] }
         }
@@ -317,7 +317,6 @@ ModelScene {
             id: rounds
             position: "0.50,0,0.250" // base of the round over the mouth
             capacity: 47; openBelow: true; pitch: 0; bend: 14.4; axis: "0,0,1"; about: "-0.49,0,0"; climb: "0,0,0.003"; rotor: panCover; advanced: pawls.moved
-            soundAdvanced: "latchLight"
             round: Component { Round { // plainer than the one that is fired
                 Lathe { material: "brass"; bevel: 0; profile: [0,0, 0,0.034, -0.007,0.034, -0.010,0.030, -0.223,0.027, -0.248,0.0216, -0.282,0.0216] }
                 onlyWhole: Lathe { material: "copper"; bevel: 0; profile: [-0.282,0.0195, -0.33,0.016, -0.375,0.006, -0.390,0] }

@@ -3,7 +3,6 @@
 // The rounds of a pan that no spring turns: an arm of the action moves them on by one place for each shot, and an empty pan, too.
 class LewisPan : public RoundStack {
     Q_OBJECT
-    SCENE_REQUIRED(QString, soundAdvanced)
     SCENE_SHARE(advanced, false) // how far the arm has moved them to the next place, 0 .. 1. On its way back it slides over the next rib
 public:
     void resetInPlace() override
@@ -20,7 +19,7 @@ public:
         }
         const float was = m_toGo;
         m_toGo = isOnArm ? std::min(m_toGo, 1 - advanced.value()) : RoundStack::columnPressed();
-        if (isOnArm && was > 0 && m_toGo == 0) audio->play(soundAdvanced);
+        if (isOnArm && was > 0 && m_toGo == 0) audio->play("latchLight");
         RoundStack::onUpdate();
     }
     void removeOne() override

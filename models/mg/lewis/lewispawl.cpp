@@ -8,7 +8,6 @@ class LewisPawl : public DetailFixed { // homeAngles: lifted; awayAngles: behind
     SCENE_NEIGHBOUR(Node *, tooth) // where that stops the rod
     SCENE_WHEN(liftedWhen, false)
     SCENE_VALUE(float, wound, 0) // share of the rod's way that it holds
-    SOUND_OPTION(soundTooth)
     SCENE_STATES(Lifted, Holding)
 protected:
     void resetInPlace() override
@@ -28,7 +27,7 @@ protected:
         const float passed = rod->back() * Teeth + 0.01f, whole = std::floor(passed);
         if (whole / Teeth > wound) {
             wound = whole / Teeth;
-            if (!drops) audio->play(soundTooth);
+            if (!drops) audio->play("screwClick");
         }
         tooth->setWorldPosition(rod->stroke->worldPosition() + rod->stroke->span() * wound);
         setShare(1 - 0.6f * (passed - whole)); // it climbs the next one
