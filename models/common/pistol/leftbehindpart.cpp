@@ -15,11 +15,6 @@ public:
         SlidingPart::onRead();
     }
 protected:
-    void resetInPlace() override
-    {
-        SlidingPart::resetInPlace();
-        m_left = 0;
-    }
     void onMove() override
     {
         SlidingPart::onMove();

@@ -69,7 +69,7 @@ Node {
             count: 6; radius: 0.15; travel: 0.31; startsLoaded: [1]
             dropsLive: 3 // clear of the grip
             passWhen: swungOut; star: star; inLineWhen: crane.On
-            breechOpen: crane.out; spares: 6; sparesAt: "2.25,-0.05,-0.2"; sparesStep: "0,0,-0.16"; seatRadius: 0.2
+            breechOpen: crane.out; sparesAt: "2.25,-0.05,-0.2"; sparesStep: "0,0,-0.16"; seatRadius: 0.2
             bore: Component { Node { Lathe { // its end lies just below the base of a round
                 material: "engraved"; bevel: 0
                 profile: [-0.432,0, -0.432,swing.caliber, -0.0155,swing.caliber + 0.008, -0.0155,0]

@@ -76,7 +76,7 @@ Node {
             position: "0.370,0,-0.13"
             count: 6; radius: 0.13; travel: 0.25; startsLoaded: [1]
             passWhen: barrel.out > 0.3 || cylinder.Off; star: star; inLineWhen: barrel.On && cylinder.On
-            breechOpen: barrel.out; spares: 6; sparesAt: "1.95,-0.05,-0.2"; sparesStep: "0,0,-0.15"; seatRadius: 0.2
+            breechOpen: barrel.out; sparesAt: "1.95,-0.05,-0.2"; sparesStep: "0,0,-0.15"; seatRadius: 0.2
             bore: Component { Node { Lathe { // its end lies just below the base of a round
                 material: "engraved"; bevel: 0
                 profile: [-0.3712,0, -0.3712,top.caliber, -0.0115,top.caliber + 0.006, -0.0115,0]

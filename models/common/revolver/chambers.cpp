@@ -29,6 +29,7 @@ int Chambers::placeInRow(int round) const { return round < count && !firingEmpty
 void Chambers::begin()
 {
     m_couldRenew = false;
+    const int spares = sparesAt.isNull() ? 0 : count;
     for (int i = 0; i < count + spares + carried; ++i) {
         if (i == int(m_rounds.size())) m_rounds.push_back(new ChamberRound(*this, i + 1)); // for the first game
         ChamberRound *round = m_rounds[size_t(i)];

@@ -38,8 +38,7 @@ class Chambers : public Fireable {
     SCENE_OPTION(QList<int>, startsLoaded, {}) // chambers that are loaded when a game of taking apart begins
     SCENE_OPTION(QList<int>, firingEmpty, {}) // those that are empty when firing mode begins: for safety, or to be loaded first
     SCENE_OPTION(int, carried, 0) // number of rounds in a speedloader or magazine
-    SCENE_OPTION(int, spares, 0) // number of rounds on the table
-    SCENE_OPTION(QVector3D, sparesAt, {}) // where the first of them lies
+    SCENE_OPTION(QVector3D, sparesAt, {}) // where the first of as many rounds lies on the table as there are chambers; default: none does
     SCENE_OPTION(QVector3D, sparesStep, {}) // from each to the next
     // --- how cases that lie about become whole rounds ---
     SCENE_WHEN(renewsWhen, false) // as this begins to hold; default: when the chambers open or close

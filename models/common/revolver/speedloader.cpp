@@ -34,9 +34,8 @@ protected:
         if (loaded() && isFitted() && releasesWhen()) {
             for (int i = 0; i < chambers->count; ++i) chambers->loadCarried(i, false);
             ring->visible = false;
-        } else if (!loaded() && isOff() && !held && refillsWhen()) {
-            refill();
         }
+        if (!loaded() && isOff() && !held && refillsWhen()) refill();
     }
 private:
     void refill()

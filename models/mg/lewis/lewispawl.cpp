@@ -10,11 +10,6 @@ class LewisPawl : public DetailFixed { // homeAngles: lifted; awayAngles: behind
     SCENE_VALUE(float, wound, 0) // share of the rod's way that it holds
     SCENE_STATES(Lifted, Holding)
 protected:
-    void resetInPlace() override
-    {
-        m_state = Lifted;
-        wound = 0;
-    }
     void onMove() override
     {
         const bool drops = m_state == Lifted;

@@ -138,7 +138,7 @@ ModelScene {
             id: rounds
             position: "0,0,0"; angles: "-45,0,0"
             count: 4; radius: 0.106; travel: 1.1; firingEmpty: [0, 1, 2, 3]; passWhen: clip.Off && opened; inLineWhen: barrel.On; renewsWhen: !barrel.On
-            breechOpen: wide || barrel.out; spares: 4; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seatRadius: 0.13; muzzleSpeed: 250
+            breechOpen: wide || barrel.out; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seatRadius: 0.13; muzzleSpeed: 250
         }
     }
 

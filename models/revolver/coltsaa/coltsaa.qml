@@ -196,7 +196,7 @@ ModelScene {
             passWhen: gate.Open && cylinder.On; gateAt: 72; rod: rodTip
             rodStopsWhen: rod.Sliding && rod.out > 0.99 && !rounds.atGate
             inLineWhen: cylinder.On
-            spares: 6; sparesAt: "1.75,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seatRadius: 0.11
+            sparesAt: "1.75,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seatRadius: 0.11
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.4305,0, -0.4305,0.057, -0.0005,0.065, -0.0005,0] } } }
             muzzleSpeed: 300; dropsLive: 2.6; dropsFired: 3 // clear of the frame
         }

@@ -197,7 +197,7 @@ ModelScene {
             passWhen: cylinder.On && gate.Open && !hammer.Cocked; gateAt: 67; rod: rodTip
             rodStopsWhen: rod.Beside && rod.held && rod.out > 0.99 && !rounds.atGate
             inLineWhen: cylinder.On
-            spares: 7; renewsWhen: gate.Open && rounds.cases > 7; renewsAll: true; sparesAt: "1.66,-0.08,-0.15"; sparesStep: "0,0,-0.13"
+            renewsWhen: gate.Open && rounds.cases > 7; renewsAll: true; sparesAt: "1.66,-0.08,-0.15"; sparesStep: "0,0,-0.13"
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.382,0, -0.382,0.040, -0.001,0.046, -0.001,0] } } }
             muzzleSpeed: 300; dropsLive: 2.6; dropsFired: 3 // clear of the frame
         }

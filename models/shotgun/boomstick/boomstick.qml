@@ -175,7 +175,7 @@ ModelScene {
             position: "0,0,0"; angles: "90,0,0"
             count: 2; radius: 0.064; travel: 0.29; startsLoaded: [0, 1]
             passWhen: barrels.Off || (!barrels.On && barrels.out > 0.5); inLineWhen: barrels.On; star: star
-            breechOpen: barrels.out; renewsWhen: !barrels.On; renewsAll: true; spares: 2; sparesAt: "0.9,-0.10,0.35"; sparesStep: "0,0,-0.15"; seatRadius: 0.13
+            breechOpen: barrels.out; renewsWhen: !barrels.On; renewsAll: true; sparesAt: "0.9,-0.10,0.35"; sparesStep: "0,0,-0.15"; seatRadius: 0.13
             bullet: rightBullet; muzzleSpeed: 500
         }
     }

@@ -217,7 +217,7 @@ ModelScene {
             position: "0,0,0"
             count: 2; radius: 0.062; travel: 0.33; startsLoaded: [0, 1]
             passWhen: barrels.Off || (!barrels.On && barrels.out > 0.5); inLineWhen: barrels.On; star: star
-            breechOpen: barrels.out; renewsWhen: !barrels.On; renewsAll: true; spares: 2; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seatRadius: 0.3
+            breechOpen: barrels.out; renewsWhen: !barrels.On; renewsAll: true; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seatRadius: 0.3
             bullet: bulletUp; muzzleSpeed: 500; dropsLive: 2.6; dropsFired: 5.5 // thrown by the ejectors
         }
     }

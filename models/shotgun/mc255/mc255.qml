@@ -176,7 +176,7 @@ ModelScene {
             position: "0.391,0,-0.105"
             count: 5; radius: 0.105; travel: 0.36; startsLoaded: [1]; dropsLive: 3
             passWhen: (crane.Open && crane.out > 0.8) || crane.Sliding || crane.Off; star: star; inLineWhen: crane.On
-            breechOpen: crane.out; renewsWhen: crane.On; renewsAll: true; spares: 5; sparesAt: "0.08,-0.10,-0.7"; sparesStep: "-0.42,0,0"; seatRadius: 0.17
+            breechOpen: crane.out; renewsWhen: crane.On; renewsAll: true; sparesAt: "0.08,-0.10,-0.7"; sparesStep: "-0.42,0,0"; seatRadius: 0.17
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3925,0, -0.3925,0.047, -0.0005,0.055, -0.0005,0] } } }
             muzzleSpeed: 1000
         }
