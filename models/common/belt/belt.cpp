@@ -296,16 +296,8 @@ protected:
     }
 };
 
-// A cover over the feed, which does not shut over a belt while the bolt is forward.
-class FeedCover : public SlidingPart {
-    Q_OBJECT
-protected:
-    Texts::TextLine whyNotOn() const override { return isOff() ? SlidingPart::whyNotOn() : Texts::BoltForward; }
-};
-
 SCENE_TYPE(BeltEnd)
 SCENE_TYPE(EmptyBelt)
-SCENE_TYPE(FeedCover)
 SCENE_TYPE(LinkBelt)
 SCENE_TYPE(Belt)
 #include "belt.moc"

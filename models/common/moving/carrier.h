@@ -27,6 +27,7 @@ class Carrier : public SlidingPart {
     SOUND_OPTION(soundFront)
     SOUND_OPTION(soundBack)
     SCENE_OPTION(QString, soundCaught, "soundOnSlideStop")
+    SCENE_OPTION(Texts::TextLine, lockedText, Texts::ActionIsLocked) // told when it is drawn back in vain
     // --- what conditions can ask ---
     // 0 closed, or not built yet, .. 1 at the rear, or off
     SCENE_TELLS(float, back, !stroke->end ? 0 : isFitted() ? shareOn(stroke) : isOff() ? 1 : leavesAt())
@@ -57,7 +58,7 @@ protected:
     void moveFitted() override;
     void onCheckState() override;
     virtual void updateStops() { m_stops.update(*stroke, back()); }
-    virtual Texts::TextLine whyNotBack() const { return Texts::ActionIsLocked; } // told when it is drawn back in vain
+    virtual Texts::TextLine whyNotBack() const { return lockedText; }
     void useSounds(const QString &away, const QString &home) override { soundBack = away, soundFront = home; }
     bool isClosed() const { return isAt(stroke); }
     bool isLedHome() const; // it follows its handle, which is in the user's hand

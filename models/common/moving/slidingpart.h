@@ -55,6 +55,7 @@ class SlidingPart : public DetailDetachable {
     SOUND_OPTION(soundOut)
     SOUND_OPTION(soundIn)
     SCENE_OPTION(QString, soundHome, "soundIn2")
+    SCENE_OPTION(Texts::TextLine, stoppedText, Texts::SomethingInTheWay) // told when it is pushed home in vain
     // --- what conditions can ask ---
     SCENE_TELLS(float, out, m_stage == Off ? 1 : m_out) // share of the current stretch, from its inner end; 1 when it is off
     SCENE_TELLS(bool, drawnHome, (held && shareDrawnOn(1) < 0)) // a finger draws it homeward, also when it is there
@@ -81,7 +82,8 @@ protected:
     // --- what some parts do in their own way ---
     virtual QVector3D leavingAngles() const { return homeAngles; } // at the start of its first stretch
     virtual bool canFit() const { return freeWhen() && fitsWhen(); }
-    virtual Texts::TextLine whyNotOn() const { return Texts::SomethingInTheWay; } // told when it is brought to its place in vain
+    // told when it is brought to its place in vain
+    virtual Texts::TextLine whyNotOn() const { return isOff() ? Texts::SomethingInTheWay : stoppedText; }
     virtual bool isOverWay() const; // let go here, the loose part goes on
     virtual bool isDrawn() const { return m_stretches[0]->byItself || shareDrawnOn(1) > 0; } // out of home, by the finger that holds it
     virtual bool isPushedOut() const { return pushedOutWhen(); } // of home, without a finger

@@ -1,4 +1,6 @@
 // What the scripted hand's game does not show.
+#include "catalogue/translation.h"
+#include "core/guicontroller.h"
 #include "hand/modeltest.h"
 #include "models/common/feeding/looseround.h"
 #include "models/common/firing/trigger.h"
@@ -43,6 +45,7 @@ TEST_F(Rem870, HoldsItsForeEndWhileCocked)
     pump();
     draw(foreEnd, back);
     EXPECT_EQ(foreEnd->state(), Carrier::Closed);
+    EXPECT_EQ(game->gui->text, Translation::text(Texts::PumpIsLocked));
     draw(part("actionLock"), up);
     draw(foreEnd, back);
     EXPECT_EQ(foreEnd->state(), Carrier::FarBack) << said;
