@@ -201,7 +201,7 @@ ModelScene {
         BoltCatch {
             id: slideStop
             handsTo: slideStopLever; handsWhen: boltCatchLeverPin.Out || !slideStopLever.On
-            liftedWhen: slideStopLever.On && magazine.On && rounds.count < 1 && !feed.Feeding
+            liftedWhen: slideStopLever.On && feed.ranDry
             position: "0.56,0.03,-0.15"; slidesTo: "0.56,0.03,-0.105"
             Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.545,-0.24, 0.575,-0.11] }
             // pressed behind the magazine, it lets the bolt go

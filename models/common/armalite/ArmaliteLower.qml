@@ -38,7 +38,7 @@ HingedLower {
     MagazineButton { id: magazineCatch; magazine: lower.magazine }
     RifleBoltCatch {
         id: boltCatch
-        carrier: lower.boltCarrier; magazine: lower.magazine; feed: lower.feed
+        carrier: lower.boltCarrier; feed: lower.feed
         Node { id: boltCatchFoot; position: "0.465,0.08,-0.168" }
     }
     // holds the bolt catch down

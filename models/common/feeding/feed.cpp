@@ -80,13 +80,6 @@ void Feed::fire()
     if (!waits) carrier->onShot();
 }
 
-// The case leaves from where the bolt has brought it. From the middle of the port it would visibly leap in slow motion.
-static void leaveBolt(Round &round, QVector3D from, QVector3D back)
-{
-    round.setWorldPosition(round.worldPosition() + back * QVector3D::dotProduct(from - round.worldPosition(), back));
-    round.body->moveToNode();
-}
-
 void Feed::eject()
 {
     game->trace(QString("  %1 thrown out").arg(isFired() ? "case" : "whole round"));
@@ -94,7 +87,12 @@ void Feed::eject()
         loose->comeOut(cases->port, isFired());
         const float near = std::max(1.0f, 0.6f * cases->flyOutForce); // it must not leave the table: it will be loaded again
         cases->fling(*loose->body(), cases->port, near, 0, isFired() ? 50 : 0);
-    } else if (Round *thrown = cases->ejectNext(isFired())) leaveBolt(*thrown, worldPosition(), backward());
+    } else if (Round *thrown = cases->ejectNext(isFired())) {
+        // from where the bolt has brought it: from the middle of the port it would visibly leap in slow motion
+        const float behindPort = behindChamber(worldPosition()) - behindChamber(thrown->worldPosition());
+        thrown->setWorldPosition(thrown->worldPosition() + backward() * behindPort);
+        thrown->body->moveToNode();
+    }
     unload();
     audio->play("BulletFlyOutSound");
     m_thrownOutAt = scene->time();

@@ -36,6 +36,7 @@ class Feed : public Fireable {
     SCENE_OPTION(QVector3D, lipsAngle, {}) // the round's angles at the lips
     SCENE_OPTION(QVector3D, rampAngle, {}) // the round's angles when its base is at `ramp`
     SCENE_OPTION(QVector3D, ejectAngle, QVector3D(0, 0, 20)) // the round's angles when it is thrown out
+    SCENE_TELLS(bool, ranDry, magazine->isFitted() && stack->count == 0 && m_state != Feeding) // the follower of an empty magazine is up
     SCENE_STATES(Feeding, Chambered, Empty) // the round is on its way from the magazine; in the chamber or on the bolt; gone
     Feed() { visible = false; }
 

@@ -1,9 +1,9 @@
 #include "magazine.h"
 
-// Releases the magazine when a finger turns it from rest (homeAngles) to pressed (awayAngles); a button slides along its own way.
+// Releases the magazine when a finger presses it: from homeAngles to awayAngles, or along its own way.
 class MagazineCatch : public DetailFixed {
     Q_OBJECT
-    SCENE_NEIGHBOUR_IF_ANY(Magazine *, magazine)
+    SCENE_NEIGHBOUR(Magazine *, magazine)
     SCENE_OPTION(bool, drawsOut, false) // the finger that pressed the catch can slide down and draw the magazine out
     SCENE_WHEN(letsGoWhen, true) // pressed, it lets the magazine go while this holds; else a finger must slide down from it
     SCENE_OPTION(float, dropsBy, 0) // share of its way by which the magazine comes out; default: as when a finger draws it out
@@ -11,27 +11,13 @@ protected:
     void resetInPlace() override { setShare(0); }
     void onMove() override
     {
-        const bool wasPressed = isPressed();
-        move(held && magazine);
-        if (!held || !magazine || magazine->isOff()) return;
-        if (magazine->isFitted() && !magazine->canLeave()) return;
-        if (isPressed() && !wasPressed) release(); // once for each press, or a magazine that is put back would rattle
-        if (drawsOut && isDrawnDown()) drawOut();
-    }
-private:
-    bool isPressed() const { return share() > 0.95f; }
-    bool isDrawnDown() const { return finger.offset().z() <= -0.05f; } // units
-    void move(bool in)
-    {
-        if (ownWay) slideToward(in, in ? 2 : 0.1f, Unslowed);
-        else turnToward(in ? awayAngles : homeAngles, in ? 360 : 90, Unslowed);
-    }
-    void release()
-    {
-        if (magazine->isFitted() && letsGoWhen()) magazine->startLeaving(dropsBy);
-    }
-    void drawOut()
-    {
+        constexpr float Pressed = 0.95f, Down = -0.05f; // share of its way; units
+        const bool wasPressed = share() > Pressed;
+        springToward(held, 2);
+        if (!held || magazine->isOff() || (magazine->isFitted() && !magazine->canLeave())) return;
+        const bool isJustPressed = share() > Pressed && !wasPressed; // once for each press, or a magazine that is put back would rattle
+        if (isJustPressed && magazine->isFitted() && letsGoWhen()) magazine->startLeaving(dropsBy);
+        if (!drawsOut || finger.offset().z() > Down) return;
         if (magazine->isFitted()) magazine->startLeaving();
         handFingerTo(magazine);
     }
@@ -85,7 +71,7 @@ void Magazine::feedWeapon()
 {
     Feed *feed = stack->feed;
     if (m_isElsewhere || !qobject_cast<Magazine *>(feed->magazine)) return; // the weapon is not fed by a magazine directly
-    if (auto *lock = scene->find<MagazineCatch>(); lock && lock->magazine) lock->magazine = this;
+    if (auto *lock = scene->find<MagazineCatch>()) lock->magazine = this;
     feed->magazine = this;
     feed->stack = stack;
     if (feedWay) feed->feedWay = feedWay;

@@ -1,24 +1,18 @@
-#include "models/common/feeding/magazine.h"
+#include "models/common/feeding/feed.h"
 
 // Holds the carrier open: one of its stops asks whether this catch is up. An empty magazine's follower or a finger raises it, and the
 // carrier that rests on it keeps it up. A finger that presses it, or draws the carrier back, releases the carrier.
 class BoltCatch : public DetailFixed { // it turns: homeAngles is down, awayAngles up. With a way of its own it slides from down to up
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, carrier)
-    SCENE_OPTION(Magazine *, magazine, nullptr) // its follower raises the catch; default: "magazine", unless `liftedWhen` is given
-    SCENE_WHEN(liftedWhen, false) // raises the catch, when it is not an empty magazine that does
     SCENE_NEIGHBOUR(Feed *, feed)
+    SCENE_WHEN(liftedWhen, false) // raises the catch; default: the follower of the feed's empty magazine does
     SCENE_OPTION(float, underCarrier, 0.3f) // how far the catch can rise while the carrier is above it, as a share of its way
     SCENE_WHEN(coveredWhen, true) // a carrier in its place can be above the catch: not while the receivers stand apart
     SCENE_OPTION(bool, drawnByCarrier, false) // a finger that holds the carrier back also raises the catch, when it moves up
     SCENE_OPTION(bool, staysUp, false) // raised by a finger under a carrier that is held back, it waits there for that
     SCENE_TELLS(bool, heldDown, isDrawnDown() && !m_letsGo) // a finger on it has moved down, and has not just let the carrier go by that
 public:
-    void onRead() override
-    {
-        DetailFixed::onRead();
-        if (!magazine && !liftedWhen.isGiven()) magazine = qobject_cast<Magazine *>(scene->find("magazine"));
-    }
     SCENE_STATES(Down, Up)
     int state() const override { return m_raised > 0.4f ? Up : Down; }
     void onTaken() override // a touch presses a button, a click or a movement down a lever
@@ -54,15 +48,12 @@ private:
     bool isCarrierBehind() const { return carrier->state() == Carrier::FarBack && !carrier->caught; }
     // Slowly in slow motion, or by hand if it has no spring, the carrier still moves off the catch.
     bool isCarrierLeaving() const { return isCarrierBehind() && !(carrier->held && carrier->sprungWhen()); }
-    bool isLifted() const
-    {
-        return liftedWhen() || (magazine && magazine->isFitted() && magazine->stack->count == 0 && feed->state() != Feed::Feeding);
-    }
     bool isKeptUp() const
     {
         constexpr float Way = 0.03f; // units
         const bool isUnderCarrier = carrier->caught && state() == Up;
-        return isLifted() || isUnderCarrier || m_waits || m_drawnUp > Way;
+        const bool isLifted = liftedWhen.isGiven() ? liftedWhen() : feed->ranDry();
+        return isLifted || isUnderCarrier || m_waits || m_drawnUp > Way;
     }
     void move(bool up)
     {

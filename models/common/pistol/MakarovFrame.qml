@@ -74,7 +74,7 @@ Piece {
     BoltCatch {
         id: stopLever
         position: "0.02,0,-0.185"; swings: [40,32]; underCarrier: 0.2; staysUp: true
-        carrier: lock.slide; magazine: lock.magazine; feed: lock.feed
+        carrier: lock.slide; feed: lock.feed
         ForgedLever {
             wall: 0.104; flat: 0.008; high: 0.030; pad: [0.228, 0.119]; groove: [0.131, 0.131]; grooves: 6; spacing: 0.0125
             top: [0.119,-0.169, 0.126,-0.1615, 0.212,-0.1615, 0.392,-0.168, 0.400,-0.176]

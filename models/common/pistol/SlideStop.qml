@@ -22,7 +22,7 @@ SlidingPart {
         id: stopLever; material: stop.finish
         handsTo: stop; handsWhen: !stop.On
         position: stop.at; swings: [40,30]; underCarrier: 0.2
-        liftedWhen: stop.On && magazine.On && column.count < 1 && !feed.Feeding // not while it lies on the table
+        liftedWhen: stop.On && feed.ranDry // not while it lies on the table
         // the lug that the magazine's follower lifts
         Block { width: stop.head - 0.075; middle: (stop.head + 0.035) / 2; bevel: 0.004; corners: [0.0,stop.at.z + 0.01, 0.04,stop.at.z + 0.055] }
     }

@@ -102,7 +102,7 @@ ModelScene {
         BoltCatch {
             id: stopLever
             position: "0.02,0,-0.195"; swings: [40,32]; underCarrier: 0.2; staysUp: true
-            carrier: slide; magazine: magazine; feed: feed
+            carrier: slide; feed: feed
             ForgedLever {
                 wall: 0.113; flat: 0.008; high: 0.030; pad: [0.228, 0.119]; groove: [0.131, 0.131]; grooves: 6; spacing: 0.0125
                 top: [0.119,-0.179, 0.126,-0.1715, 0.212,-0.1715, 0.392,-0.178, 0.400,-0.186]

@@ -63,7 +63,7 @@ ModelScene {
         Marking { text: "ПП-91  КЕДР"; x: 0.80; z: -0.116; y: 0.164; height: 0.03 }
         Node { id: port; position: "0.02,-0.16,0.10"; angles: "325,0,0" }
         BoltCatchPlate { // on safe, it stands behind the closed bolt; only a drawn bolt frees it
-            id: slideStop; lockedWhen: true; magazine: magazine; liftedWhen: selector.Safe && !selectorPiece.Off; at: "0.30,0.14,-0.02"
+            id: slideStop; lockedWhen: true; liftedWhen: feed.ranDry || (selector.Safe && !selectorPiece.Off); at: "0.30,0.14,-0.02"
             swings: [40,30]
             material: "nitrided"; middle: 0.19; bevel: 0.012; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08]
             Pin { material: "nitrided"; x: 0.295; z: -0.03; bevel: 0.004; radius: 0.024; from: 0.15; to: 0.216 } // its axis

@@ -95,7 +95,7 @@ ModelScene {
         }
         BoltCatch { // the empty magazine lifts it, the selector on safe, or a finger
             id: boltStop
-            magazine: magazine; liftedWhen: selector.Safe; coveredWhen: !upper.Open; underCarrier: 0.2
+            liftedWhen: selector.Safe || feed.ranDry; coveredWhen: !upper.Open; underCarrier: 0.2
             lockedWhen: selector.Safe // which holds it up
             position: "0.36,0,-0.24"; slidesTo: "0.36,0,-0.18"
             Block { material: "steel"; width: 0.12; bevel: 0.008; corners: [0.33,-0.30, 0.40,-0.09] }
