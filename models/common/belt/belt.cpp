@@ -11,7 +11,7 @@ class BeltEnd : public DetailFixed { // its own way: how far a finger lifts it
     SCENE_OPTION(bool, byItself, false) // out of the feed it rises by itself while a finger rests on it
     SCENE_VALUE(float, stowed, 0) // 0 in the feed .. 1 in its box
     SCENE_STATES(Laid, Stowed)
-    bool isLocked() const override { return Detail::isLocked() || (m_state == Laid ? !leavesWhen() : !fitsWhen() || isOutOfRounds()); }
+    bool isLocked() const override { return Detail::isLocked() || (m_state == Laid ? !leavesWhen() : !fitsWhen()); }
     void go(State to) // changes its state, and drops the finger
     {
         enter(to, to == Laid ? "roundsIn" : "soundOut");
@@ -21,29 +21,21 @@ protected:
     void resetInPlace() override
     {
         stowed = m_state = game->isAttaching() ? Stowed : Laid;
-        lift(0);
+        setShare(0);
     }
     void onMove() override
     {
         constexpr float Slips = 2.5f, Drops = 10, Rises = 3; // shares of its way a second
         stowed = std::clamp(stowed + inPass(m_state == Stowed ? Slips : -Slips, Unslowed), 0.0f, 1.0f);
         const float lifted = byItself && m_state == Laid ? inPass(Rises, Unslowed) : finger.shareDrawn(ownWay);
-        lift(std::clamp(m_lifted + (held ? lifted : -inPass(Drops, Unslowed)), 0.0f, 1.0f));
+        setShare(std::clamp(share() + (held ? lifted : -inPass(Drops, Unslowed)), 0.0f, 1.0f));
     }
     void onCheckState() override
     {
         constexpr float Down = -0.05f; // units
         if (m_state == Stowed && finger.offset().z() < Down) handFingerTo(static_cast<Detail *>(hangsOn()));
-        else if (held && m_lifted == 1) go(m_state == Laid ? Stowed : Laid);
+        else if (held && isAtEnd(ownWay)) go(m_state == Laid ? Stowed : Laid);
     }
-private:
-    bool isOutOfRounds() const // firing has emptied its box: there is nothing to lay into the feed
-    {
-        const auto *rounds = findChild<RoundStack *>();
-        return game->isFiring() && rounds && rounds->count < 1;
-    }
-    void lift(float to) { setShare(m_lifted = to); }
-    float m_lifted = 0; // 0 .. 1
 };
 
 // Rounds in links. They lie along a path that leads across the weapon from the feed tray, or in folds when the belt lies loose.
@@ -153,23 +145,18 @@ private:
         const Pose place = between(m_path.at(far), m_pathOver.at(far), m_over);
         return m_end ? place : place * lyingAt(far);
     }
-    // A belt never lies quite straight: beyond the feed it winds. Each pose turns about the middle of its round.
+    // A belt never lies quite straight: beyond the feed it winds, and its loose far end curls up. Each pose turns about the middle of its
+    // round.
     static Pose lyingAt(float far, bool comesBack = false)
     {
         constexpr float Straight = 0.4f, Turns = 0.44f, Winds = 2.6f; // units from the feed; radians; radians a unit
-        constexpr float Slack = 0.8f, Curls = 0.45f; // the loose far end of the belt curls up
-        constexpr int Steps = 12;
-        const float winding = std::max(0.0f, far - Straight), step = winding / Steps;
-        const auto heading = [](float at) { return Turns * std::sin(Winds * at) - Curls * std::pow(std::max(0.0f, at - Slack), 2.0f); };
-        QVector3D place(0, -winding, 0); // begins with how much shorter it is than a straight belt
-        for (int i = 0; i < Steps; ++i) {
-            const float to = heading((float(i) + 0.5f) * step);
-            place += step * QVector3D(-std::sin(to), std::cos(to), 0);
-        }
-        const float back = comesBack ? -1 : 1, half = back * heading(winding) / 2;
+        constexpr float Slack = 0.8f, Curls = 0.45f; // units that only wind; how strongly the rest curls
+        const float winding = std::max(0.0f, far - Straight), slack = std::max(0.0f, winding - Slack);
+        const float heading = Turns * std::sin(Winds * winding) - Curls * slack * slack;
+        const float aside = Turns / Winds * (std::cos(Winds * winding) - 1) + Curls / 3 * slack * slack * slack;
+        const QQuaternion turned = QQuaternion::fromAxisAndAngle(0, 0, 1, (comesBack ? -1 : 1) * qRadiansToDegrees(heading));
         const QVector3D middle(-0.12f, 0, 0);
-        const QQuaternion turned(std::cos(half), 0, 0, std::sin(half));
-        return {QVector3D(place.x(), back * place.y(), 0) + middle - turned.rotatedVector(middle), turned};
+        return {QVector3D(aside, 0, 0) + middle - turned.rotatedVector(middle), turned};
     }
     // Links have play, so rounds hang askew until the feed straightens them. `number` counts from the belt's end: each keeps its angle.
     static Pose askew(int number, float far)
@@ -274,11 +261,6 @@ public:
         vanish();
     }
 protected:
-    void resetInPlace() override // where the scene lays it
-    {
-        DetailDetachable::resetInPlace();
-        setWorldPosition(port->worldPosition());
-    }
     void onMove() override
     {
         if (held) beCarried();

@@ -354,7 +354,7 @@ ModelScene {
         }
         BeltEnd {
             id: belt; byItself: true
-            leavesWhen: !cover.On; fitsWhen: box.On && cover.Open && tray.Folded
+            leavesWhen: !cover.On; fitsWhen: box.On && cover.Open && tray.Folded && beltRounds.count > 0
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             Block { visible: false; width: 0.06; middle: 0.19; corners: [0.0,-0.290, 0.44,-0.258] } // its middle: there it lies in the box's mouth
             TouchBox { position: "0.22,0.03,-0.565"; size: "0.50,0.50,0.73" }

@@ -327,7 +327,7 @@ ModelScene {
         BeltEnd {
             id: belt
             lockedWhen: !boxMag.On || cover.held
-            leavesWhen: !cover.On; fitsWhen: gun.firing && cover.Open && tray.Folded
+            leavesWhen: !cover.On; fitsWhen: gun.firing && cover.Open && tray.Folded && rounds.count > 0
             position: "0.05,0,0.14"; slidesTo: "0.05,0,0.29"
             Block { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; corners: [-0.38,-0.294, 0.09,-0.262] } // the box's lid, under which it lies
             TouchBox { position: "-0.145,0,-0.60"; size: "0.60,0.50,0.70" }
@@ -401,7 +401,7 @@ ModelScene {
         Block { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.009; corners: [-3.15,-0.011, -2.94,0.011] } // its long slots
     }
 
-    EmptyJoinedBelt { id: emptyBelt; tableAt: "-2.4,0,0.4"; first: "0.05,0.10,0.26"; radius: 0.031; pitch: 0.083; links: 22 }
+    EmptyJoinedBelt { id: emptyBelt; tableAt: "-2.4,0,0.4"; radius: 0.031; pitch: 0.083; links: 22 }
 
     // --- the shot ---
 

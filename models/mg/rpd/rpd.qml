@@ -310,7 +310,7 @@ ModelScene {
         BeltEnd {
             id: belt; byItself: true
             lockedWhen: !beltDrum.On
-            leavesWhen: !cover.On; fitsWhen: cover.Open && tray.Folded
+            leavesWhen: !cover.On; fitsWhen: cover.Open && tray.Folded && rounds.count > 0
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             TouchBox { position: "0.22,0,-0.61"; size: "0.44,0.86,0.80" }
             Block { visible: false; width: 0.06; middle: 0.17; corners: [0.08,-0.27, 0.38,-0.23] } // its middle: there it lies in the drum's mouth
@@ -330,7 +330,7 @@ ModelScene {
         }
     }
 
-    EmptyJoinedBelt { id: emptyBelt; tableAt: "-1.9,0,0.5"; tableAngles: "0,90,0"; first: "0.36,-0.16,0.12"; radius: 0.0285; pitch: 0.065; links: 25 }
+    EmptyJoinedBelt { id: emptyBelt; tableAt: "-1.9,0,0.5"; tableAngles: "0,90,0"; radius: 0.0285; pitch: 0.065; links: 25 }
 
     // --- the shot ---
 
