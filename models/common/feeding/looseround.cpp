@@ -3,7 +3,6 @@
 #include "feed.h"
 
 SCENE_TYPE(LooseRound)
-SCENE_TYPE(OtherDoor)
 SCENE_TYPE(RoundsBeside)
 
 // For what comes out of the weapon, 0 .. 4: best a hidden spare round, then one that has been loaded. For a whole round, what lies about
@@ -35,9 +34,6 @@ void LooseRound::setUp()
     TwoSeatPart::setUp();
     m_round = scene->create<Round>(game->round, this);
     m_round->lendTo(this);
-    connect(stack, &TopLoadedStack::restocked, this, [this] { // whichever door it has gone in by
-        if (!visible && !spare && game->isFiring()) layOnTable();
-    });
 }
 
 void LooseRound::show(bool isFired)
@@ -56,6 +52,7 @@ void LooseRound::layOnTable()
 
 void LooseRound::onMove()
 {
+    if (!visible && !spare && stack->isRestocked && game->isFiring()) layOnTable(); // whichever seat it has gone into
     if (!visible) return;
     SlidingPart::onMove(); // not the one that chooses a seat: onCheckState and onTouchUp try both
     if (!isOff()) target()->feed->giveBack(); // it needs the place

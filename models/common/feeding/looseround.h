@@ -3,14 +3,10 @@
 #include "models/common/moving/twoseatpart.h"
 #include "toploadedstack.h"
 
-class OtherDoor : public OtherSeat {
-    Q_OBJECT
-    SCENE_NEIGHBOUR(TopLoadedStack *, stack)
-};
-
 class LooseRound : public TwoSeatPart { // its stretches lead from its place in the magazine to above the magazine's mouth
     Q_OBJECT
     SCENE_NEIGHBOUR(TopLoadedStack *, stack)
+    SCENE_OPTION(TopLoadedStack *, otherStack, nullptr) // needed for a second seat: the one into which that leads
     Q_PROPERTY(Way *otherSeat READ otherSeat) // for walk-throughs
     SCENE_OPTION(bool, spare, false) // hidden until a round is thrown out or taken out of the magazine
     SCENE_OPTION(bool, takesCases, false) // a case can be loaded like a round; it does not fire
@@ -51,7 +47,7 @@ protected:
 private:
     int usefulness(bool asCase) const;
     void show(bool isFired);
-    TopLoadedStack *target() const { return m_isElsewhere ? static_cast<OtherDoor *>(orInto)->stack : stack; } // through the door it uses
+    TopLoadedStack *target() const { return m_isElsewhere ? otherStack : stack; } // through the door it uses
     Round *m_round = nullptr;
     bool isDoorDown() const { return m_isElsewhere && lastWay()->span().y() < -0.1f; } // the port is in the side that lies down
 };

@@ -47,14 +47,12 @@ protected:
         SlidingPart::setUp();
         m_columnAt = column->localPosition(); // as in the plan
         for (int i = 0; i < capacity; ++i) m_rounds.push_back(scene->create<Round>(game->round, column));
-        connect(stack, &TopLoadedStack::restocked, this, [this] {
-            if (!other && isOff() && !held && takesRounds()) fill();
-        });
     }
     void onFitted() override { stack->feed->giveBack(); }
     void onMove() override
     {
         if (isFitted()) press();
+        if (stack->isRestocked && !other && isOff() && !held && takesRounds()) fill();
         SlidingPart::onMove();
     }
     void onCheckState() override

@@ -33,7 +33,7 @@ void TopLoadedStack::onTaken()
 void TopLoadedStack::onUpdate()
 {
     RoundStack::onUpdate();
-    if (!std::exchange(m_couldRestock, restocksWhen()) && m_couldRestock) emit restocked();
+    isRestocked = !std::exchange(m_couldRestock, restocksWhen()) && m_couldRestock;
     m_isHeldDown = m_isHeldDown && openWhen() && count == 0;
     if (!keptWhen()) fallOut();
 }

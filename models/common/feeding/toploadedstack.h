@@ -38,8 +38,7 @@ class TopLoadedStack : public RoundStack {
     virtual void takeIn(bool isFired = false); // a round that has been pressed in
     virtual float pressedIn() const; // how far the next round has been pressed in, 0 .. 1
     bool isUnderClip() const; // a clip lies over the rounds
-signals:
-    void restocked(); // `restocksWhen` has come true
+    bool isRestocked = false; // `restocksWhen` has just come true
 
 protected:
     float columnPressed() const override { return std::max(pressedIn(), RoundStack::columnPressed()); }

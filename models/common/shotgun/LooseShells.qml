@@ -26,8 +26,9 @@ RoundsBeside {
             // the tube's spring pushes the shell out until it is past the latch
             Stretch { name: "InMouth"; to: door; turnsTo: Qt.vector3d(0, leans, 0); letGo: Stretch.Onward; time: 0.12 }
             Stretch { name: "InPort"; to: below; letGo: Stretch.Onward; time: 0.12 }
-            orInto: OtherDoor {
-                stack: lifter; fittedAt: lies
+            otherStack: lifter
+            orInto: OtherSeat {
+                fittedAt: lies
                 Stretch { name: "InWindow"; to: window; letGo: loads.letGo; time: 0.1 }
             }
         }
