@@ -14,13 +14,13 @@ public:
     Round *nextCase(bool isFired); // now visible
     Round *throwOut(Round *round, Node *from, float force, float randomForce, float torque);
     void onSceneStart() override;
-    virtual void begin(); // of a game
     void fling(Body &body, const Node *from, float force, float randomForce, float torque); // out along the z axis of `from`
 
     std::vector<Round *> pool;
     int thrown = 0; // number thrown out in this game
 
 protected:
+    virtual void begin(); // of a game
     GameController *game = nullptr;
 private:
     float random(float from, float to) { return from + (to - from) * float(m_random()) / float(std::minstd_rand::max()); }

@@ -28,7 +28,6 @@ void Feed::setUp()
 void Feed::begin()
 {
     m_isFromTray = false; // the tray begins empty, too
-    cases->begin();
     unload();
     m_isBehindRound = false;
     const bool isLoaded = game->isFiring() ? firingLoaded : game->isDetaching() && (startsLoaded || !carrier->isOpenBolt());

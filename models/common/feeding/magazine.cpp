@@ -43,8 +43,7 @@ std::vector<Pose> Magazine::ends() const
 
 void Magazine::onAllBegun()
 {
-    const int loadedWith = firingWith ? firingWith : stack->capacity;
-    stack->reload(game->isFiring() ? loadedWith : startsWith);
+    stack->reload(game->isFiring() ? firingWith : startsWith);
     if (leftOut && game->isAttaching()) vanish();
     if (isFitted() && !stack->feed->magazine->isFitted()) feedWeapon(); // the last game ended with another magazine in the well
 }

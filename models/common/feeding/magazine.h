@@ -10,7 +10,7 @@ class Magazine : public TwoSeatPart {
     SCENE_OPTION(Node *, outlet, nullptr) // the clip falls out here, along the z axis of this node
     SCENE_WHEN(fallsOutWhen, false)
     SCENE_OPTION(int, startsWith, 1) // number of rounds in it when a game begins outside firing mode
-    SCENE_OPTION(int, firingWith, 0) // number of rounds in it when firing mode begins; 0: full
+    SCENE_OPTION(int, firingWith, INT_MAX) // number of rounds in it when firing mode begins; default: full
     SCENE_OPTION(bool, leftOut, false) // the magazine is put in only in firing mode
     SCENE_OPTION(Way *, feedWay, nullptr) // the rounds' way from its lips, where magazines of different kinds fit
 public:
@@ -19,7 +19,6 @@ public:
     int stage() const override { return m_isElsewhere ? int(Off) : m_stage; } // in the well; as a butt it is Off
     bool takesRounds() const override { return stack->count < stack->capacity; }
     void fill() override;
-    virtual Texts::TextLine howToLoad() const { return Texts::NothingToFire; } // told after a shot that did not come
     void onAllBegun() override;
 
 protected:

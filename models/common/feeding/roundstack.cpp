@@ -50,12 +50,6 @@ Pose RoundStack::place(float depth, float side) const
     return {rotation.rotatedVector(QVector3D(0, side, 0) - middle) + middle + climb * bent - QVector3D(0, 0, above * pitch), rotation};
 }
 
-void RoundStack::put(Node *node, const Pose &pose)
-{
-    node->setLocalPosition(pose.position);
-    node->setLocalRotation(pose.rotation);
-}
-
 bool RoundStack::isTopTaken() const { return feed->stack == this && feed->hasTakenTop(); }
 bool RoundStack::isUnderBolt() const { return feed->stack == this && feed->isBoltOverTop(); }
 
@@ -76,14 +70,17 @@ void RoundStack::layOutRounds()
         const bool isThere = above < count && !(above == 0 && isTopTaken());
         round->visible = isThere && (!isInside || isInSight(above));
         if (!round->visible) continue;
-        Pose pose = placeOf(above);
-        if (m_isClear && !isInSight(above)) { // no two rounds lie exactly alike
-            const float nth = float(capacity - count + above), forth = std::sin(nth * 2.4f), tilt = std::sin(nth * 4.1f);
-            pose.position += pose.rotation.rotatedVector({0.2f * pitch * forth, 0, 0});
-            pose.rotation *= QQuaternion::fromAxisAndAngle(0, 1, 0, 0.9f * tilt);
-        }
-        put(round, pose);
+        put(round, m_isClear && !isInSight(above) ? placeOf(above) * askew(count - above, 0.7f) : placeOf(above));
     }
+}
+
+// Where there is play, no two rounds lie exactly alike. Each turns about its middle.
+Pose RoundStack::askew(int number, float play)
+{
+    const auto differs = [&](float by, float most) { return std::clamp(play, 0.0f, 1.0f) * most * std::sin(float(number % 89) * by); };
+    const QVector3D middle(-0.12f, 0, 0);
+    const QQuaternion turned = QQuaternion::fromEulerAngles(differs(2.3f, 9), differs(4.1f, 1.2f), differs(1.9f, 2.4f));
+    return {QVector3D(differs(5.2f, 0.008f), differs(3.7f, 0.003f), 0) + middle - turned.rotatedVector(middle), turned};
 }
 
 void RoundStack::layOutSpring(float below)

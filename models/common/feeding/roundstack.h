@@ -74,11 +74,12 @@ protected:
     virtual Pose place(float depth, float side) const; // the pose at this depth below the top, in rounds
     virtual Pose placeOf(int above) const { return place(float(above) + m_pressed, sideOf(count - above)); } // with so many rounds above it
     Round *roundAt(int above) const { return m_rounds[size_t((capacity - count + above) % int(m_rounds.size()))]; } // it keeps its side
+    static Pose askew(int number, float play); // how this round lies; with full play, 1, clearly
     float m_pressed = 0; // how far the column is pressed down, in rounds
     Detail *m_magazine = nullptr;
     bool m_isClear = false; // the magazine is of smoked plastic
     RoundsPath m_path;
-    static void put(Node *node, const Pose &pose);
+    void put(Node *node, const Pose &pose) const { node->setWorldPose(worldPose() * pose); }
 
 private:
     void layOut();

@@ -26,9 +26,7 @@ static Texts::TextLine howToLoad(const Scene &scene)
 {
     if (any<Magazine>(scene, [](const Magazine &each) { return each.isBetween() && each.stack->count > 0; })) return Texts::MagazineNotHome;
     if (any<Chambers>(scene, [](const Chambers &each) { return each.passWhen.isGiven(); })) return Texts::NoRoundInChambers; // by hand
-    const auto isBelt = [](const Magazine &each) {
-        return each.howToLoad() == Texts::NoBeltInFeed && (each.isFitted() || !each.accessory);
-    };
+    const auto isBelt = [](const Magazine &each) { return each.inherits("Belt") && (each.isFitted() || !each.accessory); };
     if (any<Magazine>(scene, isBelt)) return Texts::NoBeltInFeed;
     // drawn, the action takes one out of the tube
     const bool holdsRounds = any<RoundStack>(scene, [](const RoundStack &each) { return each.count > 0 && !Detail::looseOwnerOf(&each); });

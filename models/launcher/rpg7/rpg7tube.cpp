@@ -81,7 +81,6 @@ class Rpg7Tube : public Fireable {
     SCENE_STATES(Empty, Loaded)
     int state() const override { return grenade->isFitted() && grenade->visible; }
     bool isOutOfRounds() const override { return state() == Empty; }
-    void begin() override { sleeves->begin(); }
     void onPortrait() override // people know it with grenade and telescope
     {
         for (SlidingPart *part : {grenade, pgo7}) {
