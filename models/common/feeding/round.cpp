@@ -32,7 +32,6 @@ void Round::lendTo(Node *part)
 void Round::renew(bool fired)
 {
     m_hitSpeed = 0;
-    m_ticks = 0;
     m_flown = 0;
     m_wasWedged = false;
     body.reset(); // its body from the last throw may still lie on the table
@@ -68,9 +67,9 @@ void Round::onTick()
     if (before < Leaves && m_flown >= Leaves && isAbove) body->meetWeapon();
     constexpr float Most = 15;
     body->angularDrag = std::min(Most, body->angularDrag + 0.02f); // the growing drag lets it settle again
-    constexpr int Flies = 200; // ticks: nearly so long in the slowest motion. What still moves then is wedged in the weapon
+    constexpr float Flies = 200; // what still moves then is wedged in the weapon
     const float speed = body->speedBefore().length();
-    if (++m_ticks < Flies || m_wasWedged || body->atRest() || speed < 0.05f || speed > 1) return;
+    if (m_flown < Flies || m_wasWedged || body->atRest() || speed < 0.05f || speed > 1) return;
     body = scene->physics.addBody(this, 0.02f, false, Body::Case); // falls through the weapon, in which it would tremble for ever
     m_wasWedged = true;
 }

@@ -24,7 +24,6 @@ public:
 private:
     GameController *game = nullptr;
     float m_hitSpeed = 0;
-    int m_ticks = 0; // since it was thrown out
-    float m_flown = 0; // the same count, slower in slow motion: ticks at normal speed
+    float m_flown = 0; // ticks since it was thrown out; in slow motion they count less
     bool m_wasWedged = false; // in the weapon
 };
