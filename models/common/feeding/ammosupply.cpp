@@ -48,17 +48,12 @@ void AmmoSupply::onContact(const Contact &contact)
 // They are for the magazine to which the finger brings them, or else for all that lie loose. One answer is told for all.
 void AmmoSupply::offerRounds(const DetailDetachable *to)
 {
-    bool isFilled = false, isInWeapon = false;
-    for (DetailDetachable *part : game->parts.detachables) {
-        if (!part->takesRounds() || (to && to->takesRounds() && to != part)) continue;
-        const bool isFitted = part->isWithin(game->rootDetail) && !part->body(); // what a hand carries hangs on the weapon, too
-        if (isFitted) isInWeapon = true;
-        else {
-            fill(part);
-            isFilled = true;
-        }
-    }
-    if (!isFilled) game->gui->tell(isInWeapon ? Texts::TakeMagazineOut : Texts::FullyLoaded);
+    QList<DetailDetachable *> filled = game->parts.detachables;
+    filled.removeIf([to](const DetailDetachable *part) { return !part->takesRounds() || (to && to->takesRounds() && to != part); });
+    game->gui->tell(filled.isEmpty() ? Texts::FullyLoaded : Texts::TakeMagazineOut);
+    // what a hand carries hangs on the weapon, too
+    filled.removeIf([this](const DetailDetachable *part) { return part->isWithin(game->rootDetail) && !part->body(); });
+    for (DetailDetachable *part : std::as_const(filled)) fill(part);
 }
 
 // The part stays where the user has laid it, unless it covers the ammunition.
