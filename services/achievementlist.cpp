@@ -12,21 +12,17 @@ AchievementList::Achievement::Achievement(const QString &key, int points, const 
 
 void AchievementList::load()
 {
-    golds.clear();
-    specials.clear();
+    all.clear();
     latest = nullptr;
     for (const Catalogue::ModelEntry &entry : Catalogue::entries)
-        golds.emplace(entry.name, Achievement("isAllGold_" + entry.name, entry.allGoldPoints,
-                                              entry.title + ": " + Translation::text(Texts::AchievementThreeGolds)));
-    constexpr int Points = 100;
-    const auto add = [](Special type, const QString &key, Texts::TextLine description) {
-        specials.emplace(type, Achievement(key, Points, Translation::text(description)));
-    };
-    add(JammedM4A1, "JamedM4A1", Texts::AchievementJam); // the keys are the store's
-    add(HundredLaunches, "is100Launches", Texts::AchievementLaunches);
-    add(OpenedAdvert, "isAds", Texts::AchievementAdvert);
-    add(OpenedStore, "isMarket", Texts::AchievementMarket);
-    add(SharedLink, "isShared", Texts::AchievementShared);
+        all.emplace_back("isAllGold_" + entry.name, entry.allGoldPoints,
+                         entry.title + ": " + Translation::text(Texts::AchievementThreeGolds));
+    const std::pair<const char *, Texts::TextLine> specials[] = {{"JamedM4A1", Texts::AchievementJam}, // in the order of Special
+                                                                 {"is100Launches", Texts::AchievementLaunches},
+                                                                 {"isAds", Texts::AchievementAdvert},
+                                                                 {"isMarket", Texts::AchievementMarket},
+                                                                 {"isShared", Texts::AchievementShared}};
+    for (const auto &[key, description] : specials) all.emplace_back(key, 100, Translation::text(description));
 }
 
 bool AchievementList::unlock(Achievement &achievement)
@@ -50,23 +46,15 @@ bool AchievementList::unlockGold()
 {
     bool isAnyNew = false;
     for (const Catalogue::ModelEntry &entry : Catalogue::entries)
-        if (entry.isAllGold()) isAnyNew |= unlock(achievement(entry.name));
+        if (entry.isAllGold()) isAnyNew |= unlock(achievement(entry));
     return isAnyNew;
-}
-
-std::vector<const AchievementList::Achievement *> AchievementList::all()
-{
-    std::vector<const Achievement *> all;
-    for (const Catalogue::ModelEntry &entry : Catalogue::entries) all.push_back(&achievement(entry.name));
-    for (const auto &[type, achievement] : specials) all.push_back(&achievement);
-    return all;
 }
 
 // Three gold medals count at once, even before the menu has unlocked their achievement.
 int AchievementList::unlockedPoints()
 {
     int points = 0;
-    for (const auto &[type, achievement] : specials) points += achievement.isUnlocked ? achievement.points : 0;
     for (const Catalogue::ModelEntry &entry : Catalogue::entries) points += entry.isAllGold() ? entry.allGoldPoints : 0;
+    for (const Achievement &special : specials()) points += special.isUnlocked ? special.points : 0;
     return points;
 }

@@ -1,7 +1,7 @@
 // The achievements: one for three gold medals with each model, and five special ones.
 #pragma once
 #include "catalogue/settings.h"
-#include <vector>
+#include <span>
 
 class AchievementList {
 public:
@@ -22,13 +22,11 @@ public:
     static bool unlock(Special type); // tells the user's other machines, too
     static bool unlockGold(); // for each model with three gold medals
 
-    static Achievement &achievement(Special type) { return specials.at(type); }
-    static Achievement &achievement(const QString &model) { return golds.at(model); }
-    static std::vector<const Achievement *> all(); // in the menu's order
+    static inline std::vector<Achievement> all; // in the menu's order: those of the models, then the special ones
+    static std::span<Achievement> specials() { return std::span(all).subspan(Catalogue::entries.size()); }
+    static Achievement &achievement(Special type) { return specials()[type]; }
+    static Achievement &achievement(const Catalogue::ModelEntry &model) { return all[size_t(&model - Catalogue::entries.data())]; }
     static int unlockedPoints();
 
     static inline const Achievement *latest = nullptr; // unlocked last; the menu shows it in a pop-up, and then sets this to null
-
-    static inline std::map<Special, Achievement> specials;
-    static inline std::map<QString, Achievement> golds; // by model
 };

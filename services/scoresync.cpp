@@ -38,8 +38,8 @@ bool ScoreSync::openLeaderboard(const QString &code)
 static QJsonArray completeAchievements()
 {
     QJsonArray complete;
-    for (const auto &[type, achievement] : AchievementList::specials)
-        if (achievement.isUnlocked) complete += achievement.key;
+    for (const AchievementList::Achievement &special : AchievementList::specials())
+        if (special.isUnlocked) complete += special.key;
     for (const Catalogue::ModelEntry &entry : Catalogue::entries)
         if (entry.isAllGold()) complete += entry.name + ".gold";
     if (Catalogue::entryOf("ak74m").isAllGold()) complete += "aks74Gold"; // an achievement that players had before each model got its own

@@ -88,8 +88,8 @@ void MainMenuController::showRow(int row)
 void MainMenuController::listAchievements()
 {
     achievements.clear();
-    for (const AchievementList::Achievement *achievement : AchievementList::all())
-        achievements += QVariantMap{{"text", achievement->description}, {"points", achievement->points}, {"won", achievement->isUnlocked}};
+    for (const auto &[isUnlocked, key, points, description] : AchievementList::all)
+        achievements += QVariantMap{{"text", description}, {"points", points}, {"won", isUnlocked}};
     emit changed();
 }
 

@@ -4,13 +4,13 @@ class Achievements : public Player {};
 
 TEST_F(Achievements, BeginLockedWithTheModelsFirst)
 {
-    const auto all = AchievementList::all();
+    const auto &all = AchievementList::all;
     const size_t models = Catalogue::entries.size();
     ASSERT_EQ(all.size(), models + 5);
-    EXPECT_EQ(all[0]->key, "isAllGold_rpg7");
-    EXPECT_TRUE(all[0]->description.endsWith(": three gold medals"));
-    EXPECT_EQ(all[models]->key, "JamedM4A1");
-    EXPECT_EQ(all[models + 4]->key, "isShared");
+    EXPECT_EQ(all[0].key, "isAllGold_rpg7");
+    EXPECT_TRUE(all[0].description.endsWith(": three gold medals"));
+    EXPECT_EQ(all[models].key, "JamedM4A1");
+    EXPECT_EQ(all[models + 4].key, "isShared");
     EXPECT_FALSE(std::ranges::any_of(all, &AchievementList::Achievement::isUnlocked));
     EXPECT_EQ(store().value("isAllGold_dp27"), 0);
 }
@@ -35,8 +35,8 @@ TEST_F(Achievements, ThreeGoldMedalsCountAtOnceAndUnlockLater)
         dp27.setIfBest(1, run);
     }
     EXPECT_EQ(AchievementList::unlockedPoints(), 500);
-    EXPECT_FALSE(AchievementList::achievement("dp27").isUnlocked);
+    EXPECT_FALSE(AchievementList::achievement(dp27).isUnlocked);
     EXPECT_TRUE(AchievementList::unlockGold());
-    EXPECT_TRUE(AchievementList::achievement("dp27").isUnlocked);
+    EXPECT_TRUE(AchievementList::achievement(dp27).isUnlocked);
     EXPECT_FALSE(AchievementList::unlockGold());
 }
