@@ -1,6 +1,5 @@
 #include "catalogue/startup.h"
 #include "screens.h"
-#include "services/services.h"
 #include "shell/openscreen.h"
 #include <QApplication>
 #include <QDBusConnection>
@@ -51,7 +50,6 @@ int main(int argc, char *argv[])
     if (dialogs.load(QLocale(), "qtbase", "_", QLibraryInfo::path(QLibraryInfo::TranslationsPath))) app.installTranslator(&dialogs);
     keepScreenAwake();
     Startup::run();
-    startServices();
 
     OpenScreen openScreen;
     // The command line can name a model and a mode: the program then starts with that game instead of the menu.

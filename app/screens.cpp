@@ -1,6 +1,6 @@
 #include "screens.h"
 #include "catalogue/translation.h"
-#include "services/advert.h"
+#include "services/adverts.h"
 #include "services/scoresync.h"
 #include "shell/mainmenucontroller.h"
 #include "shell/openscreen.h"
@@ -13,7 +13,7 @@ Screens::Screens()
     constexpr const char *module = "Shell", *made = "the menu brings it";
     qmlRegisterSingletonInstance(module, 1, 0, "Texts", &m_texts);
     qmlRegisterSingletonInstance(module, 1, 0, "OpenScreen", &OpenScreen::instance());
-    qmlRegisterSingletonInstance(module, 1, 0, "AdvertScreen", &AdvertScreen::instance());
+    qmlRegisterSingletonInstance(module, 1, 0, "Adverts", &Adverts::instance());
     qmlRegisterSingletonInstance(module, 1, 0, "GameService", &ScoreSync::service);
     qmlRegisterType<MainMenuController>(module, 1, 0, "MainMenuController");
     qmlRegisterType<SettingsController>(module, 1, 0, "SettingsController");

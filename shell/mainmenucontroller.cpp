@@ -1,19 +1,16 @@
 #include "mainmenucontroller.h"
 #include "catalogue/translation.h"
 #include "services/achievementlist.h"
-#include "services/advertschedule.h"
-#include "services/advert.h"
+#include "services/adverts.h"
 #include "services/scoresync.h"
 #include "openscreen.h"
 
 static void rewardAdvert()
 {
-    if (AdvertSchedule::wasOpened) AchievementList::unlock(AchievementList::OpenedAdvert);
+    if (Adverts::instance().wasOpened) AchievementList::unlock(AchievementList::OpenedAdvert);
 }
 
 MainMenuController::MainMenuController()
-    : chooser(new ChooserController(this)), settings(new SettingsController(this)), results(new ResultsController(this)),
-      links(new LinksController(this)), showcase(new Showcase(this))
 {
     const bool isFirstStart = Settings::runCounter <= 1;
     if (isFirstStart) Settings::runCounter = 2; // the menu opens again after each game
@@ -27,8 +24,8 @@ MainMenuController::MainMenuController()
 
     connect(&ScoreSync::service, &GameService::news, this, &MainMenuController::showNews, Qt::QueuedConnection);
     QMetaObject::invokeMethod(this, &MainMenuController::showNews, Qt::QueuedConnection); // what has come before
-    connect(&AdvertScreen::instance(), &AdvertScreen::changed, this, [] {
-        if (AdvertScreen::instance().fullscreen.isEmpty()) rewardAdvert();
+    connect(&Adverts::instance(), &Adverts::changed, this, [] {
+        if (Adverts::instance().fullscreen.isEmpty()) rewardAdvert();
     });
 }
 

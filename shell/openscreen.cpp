@@ -3,7 +3,7 @@
 #include "core/openmodel.h"
 #include "engine/store.h"
 #include "services/achievementlist.h"
-#include "services/advertschedule.h"
+#include "services/adverts.h"
 #include "services/scoresync.h"
 #include <QDir>
 #include <QTimer>
@@ -14,6 +14,9 @@ OpenScreen::OpenScreen()
 {
     s_instance = this;
     Sound::setVolume(Settings::volume); // here, since the program may begin with a game instead of the menu
+    Adverts::instance().start(ADVERTS);
+    AchievementList::load();
+    ScoreSync::restoreSignIn();
     connect(&store(), &Store::notSaved, this,
             [this] { tell(Translation::textAbout(Texts::ResultsNotSaved, QDir::toNativeSeparators(dataFolder()))); });
     store().save();
@@ -29,7 +32,7 @@ void OpenScreen::openSoon(const QString &name, GameModes::GameMode mode)
 static void rewardAndAdvertise(const GameController &left)
 {
     if (left.hasJammed()) AchievementList::unlock(AchievementList::JammedM4A1);
-    if (left.isFiring()) AdvertSchedule::requestFullscreen();
+    if (left.isFiring()) Adverts::instance().requestFullscreen();
 }
 
 void OpenScreen::open(const QString &name, GameModes::GameMode mode)
@@ -45,7 +48,7 @@ void OpenScreen::open(const QString &name, GameModes::GameMode mode)
     shown = isGame && !m_scene ? "MainMenu" : name;
     m_isOpening = false;
     // Together with the screens: a banner that goes sooner moves the menu's buttons under the user's finger.
-    AdvertSchedule::setBannerVisible(m_scene ? mode == GameModes::firing : shown == "MainMenu");
+    Adverts::instance().setBannerVisible(m_scene ? mode == GameModes::firing : shown == "MainMenu");
     emit changed();
     if (scene) rewardAndAdvertise(*scene->find<GameController>());
 }

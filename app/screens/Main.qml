@@ -64,7 +64,7 @@ Window {
     Loader {
         id: advert
         anchors.fill: parent
-        active: AdvertScreen.fullscreen != ""
+        active: Adverts.fullscreen != ""
         focus: active
         sourceComponent: AdvertSheet {}
     }

@@ -3,7 +3,7 @@
 #include "catalogue/settings.h"
 #include "catalogue/textlines.h"
 #include "hand/walkthrough.h"
-#include "services/advert.h"
+#include "services/adverts.h"
 #include "services/scoresync.h"
 #include "shell/mainmenucontroller.h"
 #include "user.h"
@@ -173,9 +173,9 @@ TEST_P(Fit, InBetween)
                                          QVariantMap{{"player", "Wu"}, {"result", "15.2 s"}, {"isOwn", true}}});
         look("leaderboard");
         service.close();
-        AdvertScreen::instance().openBanner();
+        Adverts::instance().openBanner();
         look("advert");
-        AdvertScreen::instance().setProperty("fullscreen", QUrl());
+        Adverts::instance().setProperty("fullscreen", QUrl());
     }
 }
 

@@ -166,8 +166,8 @@ TEST_F(Menu, KeepsItsButtonsInPlaceUntilALessonOpens)
 
 TEST_F(Menu, RewardsAnAdvertAsSoonAsItIsClosed)
 {
-    AdvertScreen &adverts = AdvertScreen::instance();
-    ASSERT_TRUE(comes([&] { return !adverts.banner.isEmpty(); }));
+    Adverts &adverts = Adverts::instance();
+    ASSERT_TRUE(comes([&] { return !adverts.banner().isEmpty(); }));
     QList<QPoint> buttons;
     for (const char *name : {"settings", "links", "ar", "launcher", "diagram", "fire", "tutorial", "clock"})
         if (const QQuickItem *button = find(name)) buttons += middle(button);

@@ -3,7 +3,7 @@
 #include "core/cameracontroller.h"
 #include "core/detaildetachable.h"
 #include "hand/walkthrough.h"
-#include "services/advert.h"
+#include "services/adverts.h"
 #include "services/scoresync.h"
 #include "shell/mainmenucontroller.h"
 #include "shell/browser.h"
@@ -107,7 +107,7 @@ TEST_F(User, MayTapWhateverHeLikes)
     Browser::openUrl = QDesktopServices::openUrl;
     EXPECT_TRUE(complaints.isEmpty()) << qPrintable(complaints.join('\n'));
     ScoreSync::service.close();
-    AdvertScreen::instance().setProperty("fullscreen", QUrl());
+    Adverts::instance().setProperty("fullscreen", QUrl());
     OpenScreen::instance().setProperty("problem", QString());
     OpenScreen::instance().open("MainMenu");
     EXPECT_TRUE(wait("settings"));

@@ -4,8 +4,7 @@
 #include "catalogue/translation.h"
 #include "catalogue/startup.h"
 #include "engine/store.h"
-#include "services/advert.h"
-#include "services/services.h"
+#include "services/adverts.h"
 #include "shell/openscreen.h"
 #include <QGuiApplication>
 #include <QQuickItem>
@@ -30,7 +29,7 @@ protected:
         if (window) return;
         static QTemporaryDir data;
         qputenv("ARMOURER_DATA", data.filePath("results").toUtf8());
-        Advert::folder = data.path(); // with pictures of its own, since drawing the real ones takes minutes
+        Adverts::folder = data.path(); // with pictures of its own, since drawing the real ones takes minutes
         QImage picture(200, 100, QImage::Format_RGB32);
         picture.fill(Qt::darkGray);
         for (const char *name : {"mosin_icon.png", "mosin.jpg"}) picture.save(data.filePath(name));
@@ -40,7 +39,6 @@ protected:
         static char name[] = "tests", *argv[] = {name, nullptr};
         static auto *app = new QGuiApplication(argc, argv);
         Startup::run();
-        startServices();
         static auto *openScreen = new OpenScreen;
         openScreen->open("MainMenu");
         screens = new Screens;

@@ -1,0 +1,73 @@
+#include "adverts.h"
+#include "catalogue/catalogue.h"
+#include "engine/device.h"
+#include "engine/folders.h"
+#include <QFile>
+#include <QRandomGenerator>
+#include <QTimer>
+#include <chrono>
+
+QString Adverts::folder = besideProgram("pictures");
+
+static double now() { return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count(); } // s
+
+static QUrl anyPicture(const QString &ending) // empty: none is drawn yet
+{
+    QStringList files;
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries)
+        if (const QString file = Adverts::folder + '/' + entry.name + ending; !entry.isRestricted && QFile::exists(file)) files += file;
+    return files.isEmpty() ? QUrl() : QUrl::fromLocalFile(files[QRandomGenerator::global()->bounded(files.size())]);
+}
+
+Adverts &Adverts::instance()
+{
+    static Adverts adverts;
+    return adverts;
+}
+
+void Adverts::start(bool areOn)
+{
+    m_areOn = areOn;
+    if (!areOn) return;
+    lastDue = now();
+    m_isBannerWanted = true;
+    const QLocale::Language language = Device::systemLanguage();
+    isBannerWide = language != QLocale::Belarusian && language != QLocale::Russian;
+    QTimer::singleShot(0, this, &Adverts::loadBanner);
+}
+
+void Adverts::loadBanner()
+{
+    m_banner = anyPicture("_icon.png");
+    if (m_banner.isEmpty() && std::exchange(isBannerWide, false)) { // tries again with the standard size
+        m_isBannerWanted = true;
+        QTimer::singleShot(0, this, &Adverts::loadBanner);
+    }
+    emit changed();
+}
+
+void Adverts::setBannerVisible(bool isVisible)
+{
+    m_isBannerWanted = isVisible;
+    emit changed();
+}
+
+void Adverts::openBanner()
+{
+    fullscreen = QUrl(banner().toString().replace("_icon.png", ".jpg"));
+    wasOpened = true;
+    emit changed();
+}
+
+void Adverts::requestFullscreen()
+{
+    constexpr float LongBreak = 900; // s without a full-screen advert, after which the next request shows one
+    constexpr int RequestsForOne = 4;
+    if (!m_areOn) return;
+    if (now() - lastDue <= LongBreak && ++m_requestsSinceDue < RequestsForOne) return;
+    lastDue = now();
+    m_requestsSinceDue = 0;
+    fullscreen = anyPicture(".jpg");
+    wasOpened |= !fullscreen.isEmpty();
+    emit changed();
+}

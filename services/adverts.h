@@ -1,0 +1,32 @@
+// The program's own advert network: each advert is a picture of one of the models. AdvertBanner.qml and AdvertSheet.qml show them.
+#pragma once
+#include <QObject>
+#include <QUrl>
+
+class Adverts : public QObject {
+    Q_OBJECT
+    Q_PROPERTY(QUrl banner READ banner NOTIFY changed) // empty: none is shown; the same for `fullscreen`
+    Q_PROPERTY(bool isBannerWide MEMBER isBannerWide NOTIFY changed) // as wide as the window, else 320 x 50
+    Q_PROPERTY(QUrl fullscreen MEMBER fullscreen NOTIFY changed)
+public:
+    static Adverts &instance();
+    void start(bool areOn); // call it once; with false, the program shows no adverts
+    void requestFullscreen(); // when the menu opens after a firing game: only some requests show one
+    void setBannerVisible(bool isVisible); // one still loading follows the last call, but one that replaces a failed one is shown
+    Q_INVOKABLE void openBanner(); // the user touched it
+
+    QUrl banner() const { return m_isBannerWanted ? m_banner : QUrl(); }
+    QUrl fullscreen;
+    bool isBannerWide = false;
+    bool wasOpened = false; // the user touched a banner, or a full-screen advert was shown
+    double lastDue = 0; // s on a steady clock, when the program started or the last full-screen advert was due
+    static QString folder; // of the pictures
+signals:
+    void changed();
+
+private:
+    void loadBanner();
+    QUrl m_banner; // empty until it has loaded
+    bool m_areOn = false, m_isBannerWanted = false;
+    int m_requestsSinceDue = 0;
+};
