@@ -4,8 +4,18 @@
 #include <functional>
 
 namespace Browser {
-bool isWebAddress(const QString &address);
-bool open(const QString &address); // false: no web address, nothing is opened
-
 inline std::function<void(const QUrl &)> openUrl = QDesktopServices::openUrl; // tests replace it
+
+inline bool isWebAddress(const QString &address)
+{
+    const QUrl url(address.trimmed(), QUrl::StrictMode);
+    return url.isValid() && !url.host().isEmpty() && (url.scheme() == "http" || url.scheme() == "https");
+}
+
+inline bool open(const QString &address) // false: no web address, nothing is opened
+{
+    const bool isWeb = isWebAddress(address);
+    if (isWeb) openUrl(QUrl(address.trimmed()));
+    return isWeb;
+}
 }

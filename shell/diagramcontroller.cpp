@@ -46,19 +46,10 @@ void DiagramController::onFinished()
     m_reply->deleteLater();
     const QByteArray content = m_reply->readAll();
     size = QImage::fromData(content).size();
-    if (m_reply->error() || std::min(size.width(), size.height()) < SmallestPicture) return onFailed();
-    picture = QUrl("data:;base64," + content.toBase64());
-    message.clear();
+    canReload = m_reply->error() || std::min(size.width(), size.height()) < SmallestPicture;
+    picture = canReload ? QUrl() : QUrl("data:;base64," + content.toBase64());
+    message = canReload ? Translation::text(Texts::DiagramError) : QString();
     zoom = 1;
-    emit changed();
-}
-
-void DiagramController::onFailed()
-{
-    picture.clear();
-    size = {};
-    message = Translation::text(Texts::DiagramError);
-    canReload = true;
     emit changed();
 }
 

@@ -30,7 +30,6 @@ signals:
 
 private:
     void onFinished();
-    void onFailed();
     void zoomBy(qreal change);
 
     QNetworkAccessManager m_web;

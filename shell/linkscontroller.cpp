@@ -11,14 +11,11 @@ void LinksController::openStore()
     Browser::open(store);
 }
 
-// A text file on the web holds the page's current address, so it can move without a new version of the program.
+// A text file on the web holds the page's current address, so it can move without a new version of the program. Where there is
+// none, the request fails at once.
 void LinksController::openPage()
 {
     AchievementList::unlock(AchievementList::SharedLink);
-    if (!Browser::isWebAddress(Publisher::socialPageFile)) {
-        Browser::open(page);
-        return;
-    }
     QNetworkRequest request{QUrl(Publisher::socialPageFile)};
     request.setTransferTimeout(Patience);
     QNetworkReply *answer = m_web.get(request);
@@ -26,11 +23,8 @@ void LinksController::openPage()
         answer->deleteLater();
         const bool isGood = answer->attribute(QNetworkRequest::HttpStatusCodeAttribute) == 200 && !answer->error();
         const QString downloaded = isGood ? QString::fromUtf8(answer->readAll()) : QString();
-        if (Browser::open(downloaded)) {
-            qInfo("downloadedURL: %s", qPrintable(downloaded));
-        } else {
-            qInfo("defaultURL: %s", qPrintable(page));
-            Browser::open(page);
-        }
+        if (Browser::open(downloaded)) return qInfo("downloadedURL: %s", qPrintable(downloaded));
+        qInfo("defaultURL: %s", qPrintable(page));
+        Browser::open(page);
     });
 }

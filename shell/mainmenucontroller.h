@@ -38,11 +38,11 @@ public:
     Q_INVOKABLE void startGame(const QString &mode); // by its name in GameModes
     Q_INVOKABLE void openDiagram();
 
-    ChooserController *const chooser;
-    SettingsController *const settings;
-    ResultsController *const results;
-    LinksController *const links;
-    Showcase *const showcase;
+    ChooserController *const chooser = new ChooserController(this);
+    SettingsController *const settings = new SettingsController(this);
+    ResultsController *const results = new ResultsController(this);
+    LinksController *const links = new LinksController(this);
+    Showcase *const showcase = new Showcase(this);
 signals:
     void changed();
 

@@ -1,6 +1,6 @@
 #include "showcase.h"
 #include "core/openmodel.h"
-#include "core/portrait.h"
+#include "engine/restingpose.h"
 #include "engine/visiblebounds.h"
 #include <QtMath>
 
@@ -45,7 +45,6 @@ void Showcase::loadModel()
     m_scene = openModel(m_model);
     if (m_scene) {
         poseForPortrait(*m_scene);
-        restOnTable(*m_scene);
         hangOnPivot();
         m_scene->camera->fieldOfView = FieldOfView;
         m_slidesIn = SlideFrom;
@@ -57,6 +56,7 @@ void Showcase::loadModel()
 void Showcase::hangOnPivot()
 {
     RootDetail *weapon = m_scene->find<GameController>()->rootDetail;
+    weapon->setWorldPose(restingPose(visibleCorners(*m_scene, weapon), Scene::TableHeight) * weapon->worldPose()); // as it really lies
     const float aside = weapon->right().x() > 0 ? -Aside : Aside; // turns the muzzle toward the viewer
     const auto [low, high] = visibleBounds(*m_scene);
     const QVector3D middle = (low + high) / 2;
