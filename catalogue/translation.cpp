@@ -86,3 +86,19 @@ QString Translation::lessonText(const QString &model, GameModes::GameMode mode, 
     const QStringList lines = modelText(folder, model, {}).split('\n');
     return lines.value(index).replace("\\n", "\n"); // after the last step there is none
 }
+
+QStringList Translation::partNames(const QString &model, const QString &id)
+{
+    static const QStringList table = read("partNames", {}).split('\n');
+    QString name;
+    for (const QChar letter : id) {
+        if (letter.isUpper()) name += ' ';
+        if (!letter.isDigit()) name += letter.toLower();
+    }
+    const QString english = name.left(1).toUpper() + name.mid(1);
+    for (const QString &key : {model + '.' + id, id})
+        for (const QString &line : table)
+            if (line.startsWith(key + " = "))
+                return {line.section(" = ", 2).isEmpty() ? english : line.section(" = ", 2), line.section(" = ", 1, 1)};
+    return {english};
+}

@@ -11,3 +11,12 @@ std::unique_ptr<Scene> openModel(const QString &name)
     if (!scene->find<GameController>()) return report(scene->file + ": the scene has no GameController"), nullptr;
     return scene;
 }
+
+void poseForPortrait(Scene &scene)
+{
+    auto &game = *scene.find<GameController>();
+    game.setSeeThroughLevel(Looks::AllSolid);
+    game.startGame(GameModes::detaching);
+    for (Node *node : scene.nodes) node->onPortrait();
+    for (int i = 0; i < 10; ++i) scene.frame(); // lets springs and levers follow the parts that move them
+}

@@ -4,10 +4,8 @@
 // numbered in the order in which they come off. ./play runs it while the program is already open.
 #include "app/view/photographer.h"
 #include "core/openmodel.h"
-#include "core/portrait.h"
-#include "catalogue/settings.h"
 #include "catalogue/startup.h"
-#include "catalogue/partnames.h"
+#include "catalogue/translation.h"
 #include "hand/walkthrough.h"
 #include "engine/visiblebounds.h"
 #include "engine/report.h"
@@ -37,7 +35,7 @@ static QImage shoot(Scene &scene, QSize size, float margin, float lean, bool cut
 
 static QStringList namesOf(const Node *part)
 {
-    const QStringList names = partNames(QFileInfo(part->scene->file).baseName(), part->objectName());
+    const QStringList names = Translation::partNames(QFileInfo(part->scene->file).baseName(), part->objectName());
     if (names.size() < 2) report("resources/partNames.txt: " + part->objectName() + " has no Russian name; add a line for it");
     return names;
 }

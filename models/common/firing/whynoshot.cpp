@@ -1,5 +1,4 @@
 #include "hammer.h"
-#include "catalogue/partnames.h"
 #include "catalogue/translation.h"
 #include "models/common/feeding/magazine.h"
 #include "models/common/revolver/chambers.h"
@@ -9,7 +8,7 @@ static QString drawnPart(const Scene &scene)
 {
     const Detail *drawn = scene.find<Hammer>();
     if (const auto *carrier = scene.find<Carrier>()) drawn = carrier->handle ? carrier->handle : carrier;
-    const QStringList names = partNames(scene.name(), drawn->objectName());
+    const QStringList names = Translation::partNames(scene.name(), drawn->objectName());
     return Translation::current == "ru" ? names.last() : names.first();
 }
 
