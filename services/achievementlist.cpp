@@ -35,19 +35,15 @@ bool AchievementList::unlock(Achievement &achievement)
     return true;
 }
 
-bool AchievementList::unlock(Special type)
+void AchievementList::unlock(Special type)
 {
-    if (!unlock(achievement(type))) return false;
-    ScoreSync::share();
-    return true;
+    if (unlock(achievement(type))) ScoreSync::share();
 }
 
-bool AchievementList::unlockGold()
+void AchievementList::unlockGold()
 {
-    bool isAnyNew = false;
     for (const Catalogue::ModelEntry &entry : Catalogue::entries)
-        if (entry.isAllGold()) isAnyNew |= unlock(achievement(entry));
-    return isAnyNew;
+        if (entry.isAllGold()) unlock(achievement(entry));
 }
 
 // Three gold medals count at once, even before the menu has unlocked their achievement.

@@ -17,10 +17,9 @@ public:
 
     static void load(); // choose the language first: the descriptions are written in it
 
-    // These return true if an achievement was locked until now.
-    static bool unlock(Achievement &achievement);
-    static bool unlock(Special type); // tells the user's other machines, too
-    static bool unlockGold(); // for each model with three gold medals
+    static bool unlock(Achievement &achievement); // true: it was locked until now
+    static void unlock(Special type); // tells the user's other machines, too
+    static void unlockGold(); // for each model with three gold medals
 
     static inline std::vector<Achievement> all; // in the menu's order: those of the models, then the special ones
     static std::span<Achievement> specials() { return std::span(all).subspan(Catalogue::entries.size()); }

@@ -20,19 +20,17 @@ void ScoreSync::restoreSignIn()
     if (Settings::isSignedIn) service.signIn(service.player, service.folder);
 }
 
-bool ScoreSync::openLeaderboard(const QString &code)
+void ScoreSync::openLeaderboard(const QString &code)
 {
     if (Settings::isSignedIn && service.signIn(service.player, service.folder)) {
         share(code);
-        service.showLeaderboard(leaderboardName(code), code == OverallPoints);
-        return true;
+        return service.showLeaderboard(leaderboardName(code), code == OverallPoints);
     }
     service.askSignIn([code] {
         store().setValue("player", service.player);
         store().setValue("folder", service.folder.toLocalFile());
         openLeaderboard(code);
     });
-    return false;
 }
 
 static QJsonArray completeAchievements()

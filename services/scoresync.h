@@ -7,7 +7,7 @@ public:
     static inline QString syncStatus; // how the last attempt went; the menu clears it once it has shown it
 
     static void restoreSignIn();
-    static bool openLeaderboard(const QString &code); // false: the user is asked to sign in first
+    static void openLeaderboard(const QString &code); // asks the user to sign in first, if need be
 
     // Only while signed in. Takes in what the player's other machines have shared, then shares the results of this one, with the score
     // for a leaderboard if one is named.

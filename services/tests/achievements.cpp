@@ -17,12 +17,12 @@ TEST_F(Achievements, BeginLockedWithTheModelsFirst)
 
 TEST_F(Achievements, AreWonOnceAndForEver)
 {
-    EXPECT_TRUE(AchievementList::unlock(AchievementList::SharedLink));
+    AchievementList::unlock(AchievementList::SharedLink);
     EXPECT_EQ(AchievementList::latest, &AchievementList::achievement(AchievementList::SharedLink));
     EXPECT_EQ(AchievementList::unlockedPoints(), 100);
 
     restart();
-    EXPECT_FALSE(AchievementList::unlock(AchievementList::SharedLink));
+    AchievementList::unlock(AchievementList::SharedLink);
     EXPECT_EQ(AchievementList::latest, nullptr);
     EXPECT_EQ(AchievementList::unlockedPoints(), 100);
 }
@@ -31,12 +31,15 @@ TEST_F(Achievements, ThreeGoldMedalsCountAtOnceAndUnlockLater)
 {
     auto &dp27 = Catalogue::entryOf("dp27");
     for (const GameModes::GameMode run : BestTimes::timedModes) {
-        EXPECT_FALSE(AchievementList::unlockGold());
+        AchievementList::unlockGold();
+        EXPECT_FALSE(AchievementList::latest);
         dp27.setIfBest(1, run);
     }
     EXPECT_EQ(AchievementList::unlockedPoints(), 500);
     EXPECT_FALSE(AchievementList::achievement(dp27).isUnlocked);
-    EXPECT_TRUE(AchievementList::unlockGold());
+    AchievementList::unlockGold();
     EXPECT_TRUE(AchievementList::achievement(dp27).isUnlocked);
-    EXPECT_FALSE(AchievementList::unlockGold());
+    EXPECT_EQ(std::exchange(AchievementList::latest, nullptr), &AchievementList::achievement(dp27));
+    AchievementList::unlockGold();
+    EXPECT_FALSE(AchievementList::latest);
 }

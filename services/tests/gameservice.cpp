@@ -111,13 +111,15 @@ TEST_F(SavedGame, NeedsANewSignInOnceItsFolderIsGone)
     shared.remove();
     restart();
     EXPECT_FALSE(Settings::isSignedIn);
-    EXPECT_FALSE(ScoreSync::openLeaderboard("a"));
+    ScoreSync::openLeaderboard("a");
+    EXPECT_TRUE(ScoreSync::service.property("isSignInAsked").toBool());
     EXPECT_EQ(ScoreSync::service.player, "Ann") << "as the sign-in proposes";
 }
 
 TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
 {
-    EXPECT_FALSE(ScoreSync::openLeaderboard("a")); // the user must sign in first
+    ScoreSync::openLeaderboard("a");
+    EXPECT_TRUE(ScoreSync::service.property("isSignInAsked").toBool());
     best("ak") = {20, 0, 0};
     ScoreSync::service.accept(" Ann ", QUrl::fromLocalFile(shared.path()));
     EXPECT_TRUE(Settings::isSignedIn);
@@ -127,7 +129,7 @@ TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
     signIn("Eve");
     share(ScoreSync::service, "ak.a", 1); // ms
     signIn("Bob");
-    EXPECT_TRUE(ScoreSync::openLeaderboard("a"));
+    ScoreSync::openLeaderboard("a");
     const QVariantList board = ScoreSync::service.property("leaderboard").toList();
     ASSERT_EQ(board.size(), 2);
     EXPECT_EQ(board[0].toMap(), QVariantMap({{"player", "Bob"}, {"result", "18 s"}, {"isOwn", true}}));
