@@ -5,12 +5,6 @@
 static const int isDetailKnown =
     qmlRegisterUncreatableType<Detail>("Armourer", 1, 0, "Detail", "write what it is, such as a SlidingPart or a Toggle"); // for fields
 
-void Detail::setUp()
-{
-    Mover::setUp();
-    isTakeableNow = touchable;
-}
-
 void Detail::addSupport()
 {
     // what hangs on another part can come off with that, and its support would then collide with it
@@ -39,6 +33,13 @@ void Detail::addColliders(Node *node)
 }
 
 bool Detail::isLocked() const { return lockedWhen() || (onlyForFiring && !game->isFiring()); }
+
+void Detail::updateLock()
+{
+    if (!touchable) return;
+    isTakeableNow = !isLocked();
+    if (!isTakeableNow) dropFinger();
+}
 
 std::vector<Pose> Detail::ends() const
 {
@@ -103,12 +104,6 @@ QQuaternion Detail::planAxes() const
 {
     const Detail *loose = looseOwnerOf(hangsOn());
     return (loose ? loose : game->rootDetail)->planToWorld().rotation;
-}
-
-void Detail::slideWithFinger(QVector3D angles, const Way *way)
-{
-    putOnWay(worldPosition() + finger.drawn, way);
-    turnToward(angles, turnSpeed, Unslowed);
 }
 
 bool Detail::isPushButton() const { return fingerWay.isNull() && ownWay && ownWay->isVertical(); }

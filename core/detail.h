@@ -17,8 +17,6 @@ class Detail : public Mover {
     SCENE_OPTION(Detail *, handsTo, nullptr) // the part that gets the finger instead of this one
     SCENE_WHEN(handsWhen, true) // `handsTo` gets the finger only while this holds
 public:
-    void setUp() override;
-
     // --- what belongs together ---
     virtual bool isLeftBehind() const { return false; } // what holds it has moved away without it, as a slide from its barrel
     static Detail *ownerOf(const Node *node); // the part that this node is or belongs to, or null. A piece belongs to a part
@@ -35,6 +33,7 @@ public:
     virtual void onTouchUp(); // the finger lets go, or the part has dropped it
     virtual void onClick() {} // the finger let go without having moved
     virtual bool isLocked() const;
+    void updateLock(); // whether fingers can take it now
     void handFingerTo(Detail *other) { handFingerTo(other, finger.at); } // a handle to its slide
     void handFingerTo(Detail *other, QVector3D grabbedAt);
     bool handsFingerOn() const { return handsTo && handsWhen(); } // so the finger moves another part
@@ -42,7 +41,6 @@ public:
     {
         if (held) onTouchUp();
     }
-    void slideWithFinger(QVector3D angles, const Way *way); // it moves along the way as far as the finger does, and turns to these angles
     // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
     bool isPushButton() const;
     virtual bool comesByItself() const { return false; } // off the weapon, as long as a finger rests on it: pins, screws

@@ -79,7 +79,7 @@ void GameController::updateCompletion()
 void GameController::updateLooksAndLocks()
 {
     m_looks.update(hasEnded() ? QList<const StepRow *>() : progress.due());
-    m_parts.updateLocks();
+    for (Detail *part : parts.details) part->updateLock();
 }
 
 // --- the steps ---

@@ -53,20 +53,6 @@ void Looks::show(Node *node, Node::Transparency as, bool isReachedThrough)
     if (isReachedThrough) m_reachedThrough += node;
 }
 
-void Looks::update(const QList<const StepRow *> &dueSteps)
-{
-    for (Node *node : std::as_const(m_canBeGlass)) node->shownAs = Node::Solid;
-    m_reachedThrough.clear();
-    if (level == AllSolid) return;
-    for (const Row &row : m_rows)
-        if (row.rule->level <= level && row.rule->when())
-            for (Node *node : row.nodes) show(node, row.as, row.rule->level == 0);
-    for (const StepRow *step : dueSteps) openFor(*step);
-    for (const Passage *passage : std::as_const(m_passages))
-        if (passage->isPassed() && passage->hangsOn()->shownAs == Node::Solid) show(passage->hangsOn(), Node::Glass, false);
-    for (Node *node : std::as_const(m_followers)) node->shownAs = std::max(node->shownAs, node->hangsOn()->shownAs);
-}
-
 // The cover hides something that this step still has to do. One that already lies on the table hides nothing.
 static bool isInTheWay(const Node *cover, const StepRow &row)
 {
@@ -77,10 +63,20 @@ static bool isInTheWay(const Node *cover, const StepRow &row)
     });
 }
 
-void Looks::openFor(const StepRow &step)
+void Looks::update(const QList<const StepRow *> &dueSteps)
 {
-    for (Node *cover : step.through)
-        if (isInTheWay(cover, step)) show(cover, Node::Edges, true);
+    for (Node *node : std::as_const(m_canBeGlass)) node->shownAs = Node::Solid;
+    m_reachedThrough.clear();
+    if (level == AllSolid) return;
+    for (const Row &row : m_rows)
+        if (row.rule->level <= level && row.rule->when())
+            for (Node *node : row.nodes) show(node, row.as, row.rule->level == 0);
+    for (const StepRow *step : dueSteps)
+        for (Node *cover : step->through)
+            if (isInTheWay(cover, *step)) show(cover, Node::Edges, true);
+    for (const Passage *passage : std::as_const(m_passages))
+        if (passage->isPassed() && passage->hangsOn()->shownAs == Node::Solid) show(passage->hangsOn(), Node::Glass, false);
+    for (Node *node : std::as_const(m_followers)) node->shownAs = std::max(node->shownAs, node->hangsOn()->shownAs);
 }
 
 // A part that sits on the glass is not glass itself.

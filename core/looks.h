@@ -34,7 +34,6 @@ public:
     static constexpr int AllSolid = -1; // for photographs: even where a step shows glass
 private:
     void show(Node *node, Node::Transparency as, bool isReachedThrough);
-    void openFor(const StepRow &step);
 
     struct Row {
         const SeeThrough *rule;

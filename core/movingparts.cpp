@@ -57,15 +57,6 @@ void MovingParts::update()
     for (Mover *piece : m_followingPieces) piece->onUpdate();
 }
 
-void MovingParts::updateLocks()
-{
-    for (Detail *part : details) {
-        if (!part->touchable) continue;
-        part->isTakeableNow = !part->isLocked();
-        if (!part->isTakeableNow) part->dropFinger();
-    }
-}
-
 // --- on the table ---
 
 // Once all has settled, loose parts go aside if the weapon has been turned over or swung open onto them.

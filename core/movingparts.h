@@ -9,7 +9,6 @@ public:
     void build(RootDetail *weapon, Node *holder);
     void begin(); // a game: all take their places
     void update(); // in every pass
-    void updateLocks(); // which of them fingers can take now
     void clearTable(bool isTouched); // after each tick. Touched: a finger holds a part
     void turnOver(RootDetail *weapon);
 

@@ -73,7 +73,7 @@ void ChamberRound::leave()
 
 void ChamberRound::onMove()
 {
-    if (held && isIn()) slideWithFinger(QVector3D(), way());
+    if (held && isIn()) putOnWay(worldPosition() + finger.drawn, way());
     else if (held) beCarried();
     else if (isIn() && out() < 0.05f) putAt(way(), {});
 }

@@ -181,9 +181,6 @@ void Chambers::onUpdate()
 
 void Chambers::onTick()
 {
-    for (ChamberRound *round : m_rounds) {
-        round->isTakeableNow = !round->isLocked();
-        if (!round->isTakeableNow) round->dropFinger();
-    }
+    for (ChamberRound *round : m_rounds) round->updateLock();
     for (Node *each : m_bores) each->visible = hangsOn()->shownAs == Solid;
 }
