@@ -308,7 +308,8 @@ TEST_F(Game, AShotFlashesAtTheMuzzle)
 
 TEST_F(Game, FingersReachPartsFromAboveANarrowWindow)
 {
-    const Ray fromHigh{box->worldPosition() + QVector3D(0, 25, 0), {0, -1, 0}};
+    start(GameModes::detaching);
+    const Ray fromHigh{lid->worldMiddle() + QVector3D(0, 25, 0), {0, -1, 0}};
     EXPECT_FALSE(scene->physics.takeableAlong(fromHigh).empty());
 }
 
