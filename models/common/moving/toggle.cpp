@@ -123,8 +123,8 @@ protected:
 private:
     int notchCalled(const QString &name) const // -1: it has none
     {
-        const auto found = std::ranges::find(m_notches, name, &Notch::name);
         if (name.isEmpty()) return 0;
+        const auto found = std::ranges::find(m_notches, name, &Notch::name);
         return found == m_notches.end() ? -1 : int(found - m_notches.begin());
     }
 

@@ -50,7 +50,6 @@ void ChamberRound::load(int into)
 
 void ChamberRound::layOnTable()
 {
-    dropFinger();
     fallFrom({tablePose().position, game->rootDetail->worldRotation()}); // parallel to the weapon, even while the barrels hang open
     show(false);
 }
