@@ -103,11 +103,13 @@ ModelScene {
         hand: "1.05,0,-0.42"; swingsWhen: leverPin.On && rightScrew.On && leftScrew.On
         tableAt: "0.4,-0.05,-0.58"; tableAngles: "0,58,0"; mass: 0.5
         fittedAt: "0.60,0,-0.12"; handAngles: "0,58,0"; seatRadius: 0.25
-        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returnsWhen: rightCarrier.On || (rightCarrier.Off && leverPin.On) } // not past carriers that hang
+        Stretch { name: "Open"; turnsTo: "0,58,0"; time: 0.5
+            letGo: Stretch.Nearer; staysWhen: !leverPin.Off || !rightCarrier.Off // else nothing holds it up
+            returnsWhen: rightCarrier.On || (rightCarrier.Off && leverPin.On) } // not past carriers that hang
         Stretch { name: "Drawn"; to: "0.60,0,-0.50"; letGo: Stretch.Stays; when: rightCarrier.Off && leverPin.Off }
         // a carrier that has dropped stops it
         fitsWhen: hammerAxle.On; closesWhen: leverPin.On && ((rightScrew.On && leftScrew.On) || rightCarrier.Off); givesWay: 0.05
-        fallsOpenWhen: leverPin.Off && rightCarrier.Off; drawnHomeWhen: trigger.held
+        pushedHomeWhen: lever.Open && lever.out < 0.08 && trigger.held // the finger there draws it shut
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"
         Node { id: cam; position: "0.475,0,0.312" } // its arc draws the breech back
         Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.06

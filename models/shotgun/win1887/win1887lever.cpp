@@ -1,6 +1,5 @@
 #include "models/common/moving/slidingpart.h"
 
-constexpr float NearlyHome = 0.08f;
 constexpr float Tilts = 7; // degrees, while the finger still drives it
 
 // The lever cocks the weapon also by a swing: held wide open and driven on forward it throws the weapon round
@@ -9,8 +8,6 @@ class Win1887Lever : public SlidingPart {
     Q_OBJECT
     SCENE_REQUIRED(QVector3D, hand) // in the loop, round which the weapon turns
     SCENE_WHEN(swingsWhen, true) // all that holds the lever is in its place
-    SCENE_WHEN(fallsOpenWhen, false) // nothing holds it up any more
-    SCENE_WHEN(drawnHomeWhen, false) // nearly shut, it closes: by a finger on the trigger
     SCENE_TELLS(bool, spins, m_left > 0)
     SCENE_VALUE(bool, swung, false) // closed by a swing, and not opened since
 protected:
@@ -25,11 +22,6 @@ protected:
         if (spins()) return spin();
         SlidingPart::onMove();
         if (m_stage != On) swung = false;
-        if (m_stage == Open && out() < NearlyHome && !held && drawnHomeWhen() && closesWhen()) {
-            setOut(std::max(0.0f, out() - inPass(2, Unslowed)));
-            if (out() == 0) enter(On, soundHome);
-        }
-        if (m_stage == Open && !held && fallsOpenWhen()) setOut(std::min(1.0f, out() + inPass(2, Unslowed)));
         driveOn();
     }
     void onCheckState() override
