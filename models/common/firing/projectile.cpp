@@ -61,14 +61,9 @@ void Projectile::onUpdate()
 // The mean rate of a burst, from the times between its shots. A pause of 2 s begins a new burst.
 void Projectile::measureRateOfFire()
 {
-    const float now = game->time() - early, gap = now - m_firedAt;
-    m_firedAt = now;
-    if (gap > 2) {
-        m_ratesInBurst = averageRateOfFire = 0;
-        m_shotsInBurst = 1;
-        return;
-    }
-    m_ratesInBurst += 60 / gap;
-    averageRateOfFire = m_ratesInBurst / float(m_shotsInBurst++);
+    const float now = game->time() - early, gap = now - std::exchange(m_firedAt, now);
+    m_shotsInBurst = gap > 2 ? 1 : m_shotsInBurst + 1;
+    if (m_shotsInBurst == 1) return;
+    averageRateOfFire += (60 / gap - averageRateOfFire) / float(m_shotsInBurst - 1);
     game->gui->showRateOfFire(int(averageRateOfFire));
 }

@@ -23,13 +23,13 @@ public:
 
     bool hasLeftBarrel = false;
     int fireCount = 0; // shots since the game began
-    float averageRateOfFire = 0; // in this burst, rounds a minute
+    float averageRateOfFire = 0; // in the last burst, rounds a minute
     float early = 0; // s by which the shot was due before its pass, for weapons that fire faster than passes can show
 
 private:
     void measureRateOfFire();
     bool m_hasFlashed = false;
-    float m_speed = 0, m_firedAt = 0, m_ratesInBurst = 0;
+    float m_speed = 0, m_firedAt = 0;
     int m_shotsInBurst = 0;
     QVector3D m_ahead; // the direction of flight, of length 1
     std::function<void()> m_onLeave;
