@@ -17,7 +17,7 @@ class Cylinder : public SlidingPart {
     SCENE_OPTION(float, grip, 0.2f) // the radius at which a finger turns it
 public:
     bool isLocked() const override { return Detail::isLocked(); } // a finger may always turn it
-    bool takesRounds() const override { return !chambers->isFull(); }
+    bool takesRounds() const override { return chambers->passWhen.isGiven() && !chambers->isFull(); } // else no hand loads it
     void fill() override;
 protected:
     bool isDrawn() const override;

@@ -149,7 +149,7 @@ ModelScene {
         fittedAt: "0.0,0,0"; seatRadius: 0.2; givesWay: 0.04
         Stretch { to: "1.75,0,0"; letGo: Stretch.Onward; staysWhen: clip.out < 0.88 }
         // the ejector pushes it out as they open, and their frame presses it home as they close
-        leavesWhen: opened; fitsWhen: opened && rounds.Empty
+        leavesWhen: opened; fitsWhen: opened && rounds.Empty && gun.firing
         pushedOutWhen: barrel.Open && barrel.out > 0.8; pushedHomeWhen: barrel.Open && barrel.out < 0.5 && clip.out < 0.88
         soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"
         Block { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; corners: [-0.009,-0.118, 0.001,0.118] }
@@ -285,6 +285,7 @@ ModelScene {
     }
 
     GameController {
+        id: gun
         firesUnderWater: true
         round: Component {
             Round {

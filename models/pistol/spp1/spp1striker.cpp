@@ -21,8 +21,6 @@ public:
         game->trace(objectName() + ": filled");
         audio->play("soundReload");
     }
-protected:
-    bool canFit() const override { return game->isFiring() && SlidingPart::canFit(); }
 };
 
 // Turns a quarter whenever the hammer is drawn, and so strikes the barrels in turn: the clip's rounds, or those put in singly.

@@ -1,12 +1,10 @@
 #include "models/common/revolver/cylinder.h"
 #include "models/common/feeding/feed.h"
 
-// Let go between its two chambers, it stays there. Only the slide loads them.
+// Let go between its two chambers, it stays there.
 class Landstad1900Cylinder : public Cylinder {
     Q_OBJECT
     SCENE_TELLS(float, pastChamber, m_past) // share of its turn to the next one
-public:
-    bool takesRounds() const override { return false; }
 protected:
     float restsAt(float pushed) const override { return std::max(m_past, pushed); }
 };
