@@ -158,7 +158,7 @@ ModelScene {
     Condition { id: hammerSprung; when: striker.On && buffer.On }
     An94Unit {
         id: firingUnit
-        carrier: carrier; hammer: hammer; bullet: bullet; pairsWhen: !selector.Single; jamsWhen: feeder.blocked
+        pairsWhen: !selector.Single; jamsWhen: feeder.blocked
         tableAt: "0.2,-0.04,1.35"; mass: 1.2
         fittedAt: "0,0,0.02"; recoil: Way { from: "0,0,0.02"; to: "0.22,0,0.02" }
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Stays }
@@ -267,7 +267,8 @@ ModelScene {
         lockedWhen: cableEnd.Hooked && !firingUnit.On // the cable holds it
         tableAt: "-0.85,-0.08,1.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
-        rate: 600; sprungWhen: buffer.On; balancedWhen: firingUnit.On
+        rate: 600; changedRate: 1800; changesRateWhen: !selector.Single && hammer.strokes < 1 // the first round of a pull brings another along
+        sprungWhen: buffer.On; balancedWhen: firingUnit.On
         RearStop { at: 0.03; when: safety.Safe && firingUnit.On }
         RearStop { at: 0.35; when: magazine.On && feeder.blocked && firingUnit.On } // short of where it throws out: take the magazine out first
         fittedAt: "0.44,0,0.10"; Stretch { to: "0.48,0,0.12"; turnsTo: "0,80,0" } Stretch { to: "0.62,0,0.38"; fingerWay: "0,0,0.1" }

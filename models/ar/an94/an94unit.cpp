@@ -6,9 +6,8 @@
 class An94Unit : public SlidingPart {
     Q_OBJECT
     SCENE_REQUIRED(Way *, recoil) // home .. right back
-    SCENE_REQUIRED(Carrier *, carrier)
-    SCENE_REQUIRED(Hammer *, hammer)
-    SCENE_REQUIRED(Projectile *, bullet)
+    SCENE_NEIGHBOUR(Hammer *, hammer)
+    SCENE_NEIGHBOUR(Projectile *, bullet)
     SCENE_WHEN(pairsWhen, true) // the first round of a pull brings another along
     SCENE_WHEN(jamsWhen, false) // a shot then drives it back a little only
     SCENE_VALUE(float, recoiled, 0) // share of its recoil
@@ -17,10 +16,8 @@ protected:
     bool isDrawn() const override { return recoiled == 0 && SlidingPart::isDrawn(); } // pressed against its spring it first comes home
     void onMove() override
     {
-        constexpr float Fast = 1800, Steady = 600; // rounds a minute
         constexpr float Jammed = 0.25f; // share of its recoil that a round which blocks it leaves
         SlidingPart::onMove();
-        carrier->rate = pairsWhen() && hammer->strokes < 1 ? Fast : Steady;
         if (bullet->fireCount > std::exchange(m_shots, bullet->fireCount)) {
             m_isRecoiling = m_isExtraDue = true;
             m_reach = jamsWhen() ? Jammed : 1;
