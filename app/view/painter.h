@@ -51,7 +51,6 @@ private:
     std::unique_ptr<QOpenGLShaderProgram> program(const char *vertex, const char *fragment, const QByteArray &head = {});
     Lit makeLit(const QByteArray &head);
     std::unique_ptr<QOpenGLTexture> texture(const QString &name);
-    void makeShadowMap();
     void paintShadows(const Picture &picture);
     void paintHeights(const Picture &picture);
     void paintScene(const Picture &picture, QOpenGLFramebufferObject &target);

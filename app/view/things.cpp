@@ -3,8 +3,7 @@
 #include <QMetaProperty>
 #include <QtConcurrentMap>
 
-// Whether code can reach a shape, through its id or a property of its owner, to hide or move it. Such a shape needs a mesh of
-// its own.
+// Whether code can reach a shape, through its id or a property of its owner, to hide or move it. Such a shape needs a mesh of its own.
 static bool isOnItsOwn(Shape *shape)
 {
     if (!shape->objectName().isEmpty()) return true;
@@ -39,7 +38,7 @@ void Things::takeInNew()
     buildMeshes(groups);
     for (const Group &group : groups) {
         motion.follow(group.node);
-        if (group.pressed) motion.follow(group.pressed->pressedBy);
+        if (const auto *spring = qobject_cast<const Spring *>(group.node)) motion.follow(spring->pressedBy);
         m_groups.push_back(group);
     }
 }
@@ -51,8 +50,7 @@ void Things::group(const Node *node, std::vector<Group> &groups)
     for (Node *child : node->childNodes())
         if (auto *shape = qobject_cast<Shape *>(child)) {
             const auto *spring = qobject_cast<Spring *>(shape);
-            const Spring *pressed = spring && spring->pressedBy ? spring : nullptr;
-            if (pressed || isOnItsOwn(shape)) groups.push_back({shape, pressed, {shape}});
+            if ((spring && spring->pressedBy) || isOnItsOwn(shape)) groups.push_back({shape, {shape}});
             else if (shape->visible) // hidden shapes can be left out, since no code can reach them to show them
                 (shape->material == "smoked" ? smoked : solid).shapes.append(shape);
         }
@@ -73,21 +71,13 @@ void Things::buildMeshes(std::vector<Group> &groups)
     for (const auto &[key, same] : alike.asKeyValueRange()) m_meshes[key] = same[0]->mesh;
 }
 
-std::vector<Thing> Things::now() const
-{
-    std::vector<Thing> things;
-    addParts(things);
-    addHints(things);
-    return things;
-}
-
 // A pressed coil is drawn shorter; its far end stays where it is.
 QMatrix4x4 Things::placeOf(const Group &group) const
 {
     const float share = m_scene->tickShare();
     const Pose pose = motion.at(group.node, share);
     QMatrix4x4 place = pose.matrix();
-    if (const Spring *spring = group.pressed) {
+    if (const auto *spring = qobject_cast<const Spring *>(group.node); spring && spring->pressedBy) {
         const float pressed = (pose.inverse() * motion.at(spring->pressedBy, share).position).x() - spring->restsAt;
         place.translate(spring->to, 0, 0);
         place.scale(1 - pressed / (spring->to - spring->from), 1, 1);
@@ -96,8 +86,9 @@ QMatrix4x4 Things::placeOf(const Group &group) const
     return place;
 }
 
-void Things::addParts(std::vector<Thing> &things) const
+std::vector<Thing> Things::now() const
 {
+    std::vector<Thing> things;
     for (size_t i = 0; i < m_groups.size(); ++i) {
         const Group &group = m_groups[i];
         if (!group.node->isShown()) continue;
@@ -108,6 +99,8 @@ void Things::addParts(std::vector<Thing> &things) const
         const bool isSmoked = look == Look::Solid && group.shapes.first()->material == "smoked";
         things.push_back({int(i), group.mesh, place, isSmoked ? Look::Smoked : look});
     }
+    addHints(things);
+    return things;
 }
 
 void Things::addHints(std::vector<Thing> &things) const

@@ -17,14 +17,12 @@ public:
 private:
     struct Group { // of shapes
         const Node *node = nullptr; // the node that they are drawn on
-        const Spring *pressed = nullptr; // a spring that another part compresses, else null
         QList<Shape *> shapes{};
         std::shared_ptr<const Mesh> mesh{};
     };
     static void group(const Node *node, std::vector<Group> &groups);
     void buildMeshes(std::vector<Group> &groups);
     QMatrix4x4 placeOf(const Group &group) const;
-    void addParts(std::vector<Thing> &things) const;
     void addHints(std::vector<Thing> &things) const;
 
     const bool m_fine;

@@ -1,7 +1,7 @@
 // Software rendering interpolates every `out` value for each pixel, which takes time. `flat` values cost next to nothing.
-in vec3 position;
-in vec3 normal;
-in vec4 surface; // texture coordinates of the grain, wear of the edge, and Mesh::Corner::finish
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec3 normal;
+layout(location = 2) in vec4 surface; // texture coordinates of the grain, wear of the edge, and Mesh::Corner::finish
 uniform mat4 places[AtOnce]; // of all copies of this mesh
 uniform mat4 toScreen;
 uniform vec4 tints[Finishes];

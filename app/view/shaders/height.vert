@@ -1,4 +1,4 @@
-in vec3 position;
+layout(location = 0) in vec3 position;
 uniform mat4 places[AtOnce]; // of all copies of this mesh
 void main()
 {

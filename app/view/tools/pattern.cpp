@@ -120,8 +120,7 @@ private:
 
 const QVector2D ToWindow(-0.57f, 0.82f);
 
-// The brightness that a dent gives to a place at this distance from its middle (units). Light comes from the upper left, as in
-// table.vert.
+// The brightness that a dent gives to a place at this distance from its middle (units). Light comes from the upper left, as in table.vert.
 float dent(QVector2D off, int number)
 {
     const float chance = random(number, 3, 41), size = 0.010f + 0.035f * chance * chance * chance, turn = 3.2f * random(number, 4, 41),
