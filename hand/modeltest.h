@@ -6,7 +6,6 @@
 #include "catalogue/startup.h"
 #include "models/common/feeding/ammosupply.h"
 #include "models/common/feeding/magazine.h"
-#include "playing.h"
 #include "walkthrough.h"
 #include <QGuiApplication>
 #include <gtest/gtest.h>

@@ -65,10 +65,9 @@ std::vector<WalkThrough::Pull> WalkThrough::pulls(const Detail *part, const QStr
 
 void WalkThrough::read(const QString &line)
 {
-    static const QStringList sections{"detaching", "attaching", "firing"};
-    std::vector<Action> *const lists[] = {&m_detaching, &m_attaching, &m_firing};
-    if (const qsizetype at = sections.indexOf(line); at >= 0) m_actions = lists[at];
-    else if (m_actions) m_actions->push_back(readAction(line, m_where));
+    const auto mode = called<GameModes::GameMode>(line);
+    if (mode && m_lists.contains(*mode)) m_list = &m_lists[*mode];
+    else if (m_list) m_list->push_back(readAction(line, m_where));
     else readHandling(line);
 }
 
@@ -154,8 +153,7 @@ void WalkThrough::read(const QString &what, const QString &how, Action &action)
 
 const std::vector<WalkThrough::Action> &WalkThrough::actions(GameModes::GameMode mode) const
 {
-    if (mode == GameModes::firing) return m_firing;
-    return GameModes::putsTogether(mode) ? m_attaching : m_detaching;
+    return m_lists.at(mode == GameModes::firing ? mode : GameModes::putsTogether(mode) ? GameModes::attaching : GameModes::detaching);
 }
 
 void WalkThrough::play(GameModes::GameMode mode, Hand &hand, const std::function<bool(const Action &)> &before)
@@ -168,7 +166,7 @@ void WalkThrough::play(GameModes::GameMode mode, Hand &hand, const std::function
     m_game.startGame(mode);
     hand.wait(30);
     std::vector<const std::vector<Action> *> halves{&actions(mode)};
-    if (mode == GameModes::detaching_attaching) halves.push_back(&m_attaching);
+    if (mode == GameModes::detaching_attaching) halves.push_back(&actions(GameModes::attaching));
     for (const auto *half : halves)
         for (const Action &action : *half)
             if (hand.failures.isEmpty() && before(action)) perform(action, hand);
@@ -177,10 +175,77 @@ void WalkThrough::play(GameModes::GameMode mode, Hand &hand, const std::function
 // Where a held part must be to drop into its place on the table: a held one is nearer to the eye.
 static QVector3D overTable(const Detail *part) { return {part->tableAt.x(), part->worldPosition().y(), part->tableAt.z()}; }
 
-void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spot)
+static void takeOff(const WalkThrough::Handling &h, Hand &hand)
+{
+    if (!hand.grab(h.part, h.spot)) return;
+    const bool isOff = std::ranges::all_of(h.off, [&](auto &pull) { return hand.pull(h.part, pull.direction, pull.until); });
+    if (isOff && h.part->comesOff()) hand.carry(h.part, overTable(h.part));
+    hand.wait(3); // a part let go by a still finger drops; a moving finger would throw it
+    hand.lift(30);
+    if (h.off.empty() && h.part->comesOff() && !h.part->isOff())
+        hand.fail(h.part->objectName() + " stays on: say below its place how it comes off");
+}
+
+// Puts a part on. It is brought to its seat from the side on which it came off.
+static void putOn(const WalkThrough::Handling &h, Hand &hand, int tries = 4)
+{
+    const auto failed = hand.failures.size();
+    if (!hand.grab(h.part, h.spot)) return;
+    if (h.way && h.part->isOff()) {
+        if (!h.off.empty()) hand.carry(h.part, h.seat() + hand.onTable(h.part, h.off.back().direction) * 0.3f);
+        if (h.part->isOff()) hand.carry(h.part, h.seat()); // otherwise it has found its seat on the way
+    }
+    // the carried pin has gone into the hole of another pin, so it must be taken again
+    if (h.part->isOff() && !h.part->held && hand.failures.size() == failed && tries > 0) {
+        hand.lift(10);
+        return putOn(h, hand, tries - 1);
+    }
+    for (const auto &pull : h.on)
+        if (h.part->held || h.part->isOff()) // some parts go in by themselves, and drop the finger
+            hand.pull(h.part, pull.direction, pull.until);
+    hand.lift();
+    const bool wentIn = !h.part->isOff();
+    hand.wait(10);
+    for (int i = 0; i < 30 && h.part->isBetween(); ++i) hand.wait(1); // the part may go home by itself
+    if (wentIn && h.part->isOff() && tries > 0) return putOn(h, hand, tries - 1); // the pin that belongs there has taken its place
+    if (!wentIn && h.part->isOff() && hand.failures.size() == failed) hand.fail(h.part->objectName() + " does not go on");
+}
+
+// A round may go into another free chamber than the intended one, because from the side the chambers lie behind each other.
+static void load(Chambers &chambers, Hand &hand)
+{
+    for (int tries = 0; tries < chambers.count; ++tries) {
+        int chamber = 0; // the first that is free
+        while (chamber < chambers.count && (chambers.roundIn(chamber) || !chambers.isOpen(chamber))) ++chamber;
+        const QList<ChamberRound *> loose = chambers.looseRounds();
+        const auto seen = std::find_if(loose.begin(), loose.end(), [&hand](ChamberRound *each) { return !hand.spots(each).empty(); });
+        if (chamber == chambers.count || seen == loose.end() || !hand.grab(*seen, {})) return;
+        ChamberRound *round = *seen;
+        const QVector3D mouth = chambers.mouthOf(chamber)->worldPosition();
+        const QVector3D inward = chambers.mouthOf(chamber)->hangsOn()->worldPosition() - mouth;
+        hand.carry(round, mouth - inward.normalized() * 0.1f);
+        hand.carry(round, mouth + inward);
+        hand.pullToStop(round, chambers.game->rootDetail->worldRotation().conjugated().rotatedVector(inward));
+        hand.lift(10);
+    }
+}
+
+static void unload(Chambers &chambers, Hand &hand)
+{
+    for (int chamber = 0; chamber < chambers.count; ++chamber) {
+        ChamberRound *round = chambers.roundIn(chamber);
+        if (!round || !chambers.isOpen(chamber) || !hand.grab(round, {})) continue;
+        const Node *mouth = chambers.mouthOf(chamber);
+        const QVector3D outward = mouth->worldPosition() - mouth->hangsOn()->worldPosition();
+        hand.pullToStop(round, chambers.game->rootDetail->worldRotation().conjugated().rotatedVector(outward));
+        hand.carry(round, round->tableAt);
+        hand.lift(10);
+    }
+}
+
+void WalkThrough::perform(const Action &action, Hand &hand)
 {
     Handling h = handlings.value(action.part);
-    if (spot) h.spot = *spot;
     h.part = action.part;
     switch (action.kind) {
     case Action::Take: takeOff(h, hand); break;
@@ -205,73 +270,5 @@ void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spo
     case Action::Expect:
         if (action.about->state() != action.state)
             hand.fail(QString("%1: it is %2").arg(action.text, action.about->stateName(action.about->state())));
-    }
-}
-
-void WalkThrough::takeOff(const Handling &h, Hand &hand)
-{
-    if (!hand.grab(h.part, h.spot)) return;
-    const bool isOff = std::ranges::all_of(h.off, [&](const Pull &pull) { return hand.pull(h.part, pull.direction, pull.until); });
-    if (isOff && h.part->comesOff()) hand.carry(h.part, overTable(h.part));
-    hand.wait(3); // a part let go by a still finger drops; a moving finger would throw it
-    hand.lift(30);
-    if (h.off.empty() && h.part->comesOff() && !h.part->isOff())
-        hand.fail(h.part->objectName() + " stays on: say below its place how it comes off");
-}
-
-// Puts a part on. It is brought to its seat from the side on which it came off.
-void WalkThrough::putOn(const Handling &h, Hand &hand, int tries)
-{
-    const auto failed = hand.failures.size();
-    if (!hand.grab(h.part, h.spot)) return;
-    if (h.way && h.part->isOff()) {
-        if (!h.off.empty()) hand.carry(h.part, h.seat() + hand.onTable(h.part, h.off.back().direction) * 0.3f);
-        if (h.part->isOff()) hand.carry(h.part, h.seat()); // otherwise it has found its seat on the way
-    }
-    // the carried pin has gone into the hole of another pin, so it must be taken again
-    if (h.part->isOff() && !h.part->held && hand.failures.size() == failed && tries > 0) {
-        hand.lift(10);
-        return putOn(h, hand, tries - 1);
-    }
-    for (const Pull &pull : h.on)
-        if (h.part->held || h.part->isOff()) // some parts go in by themselves, and drop the finger
-            hand.pull(h.part, pull.direction, pull.until);
-    hand.lift();
-    const bool wentIn = !h.part->isOff();
-    hand.wait(10);
-    for (int i = 0; i < 30 && h.part->isBetween(); ++i) hand.wait(1); // the part may go home by itself
-    if (wentIn && h.part->isOff() && tries > 0) return putOn(h, hand, tries - 1); // the pin that belongs there has taken its place
-    if (!wentIn && h.part->isOff() && hand.failures.size() == failed) hand.fail(h.part->objectName() + " does not go on");
-}
-
-// A round may go into another free chamber than the intended one, because from the side the chambers lie behind each other.
-void WalkThrough::load(Chambers &chambers, Hand &hand)
-{
-    for (int tries = 0; tries < chambers.count; ++tries) {
-        int chamber = 0; // the first that is free
-        while (chamber < chambers.count && (chambers.roundIn(chamber) || !chambers.isOpen(chamber))) ++chamber;
-        const QList<ChamberRound *> loose = chambers.looseRounds();
-        const auto seen = std::find_if(loose.begin(), loose.end(), [&hand](ChamberRound *each) { return !hand.spots(each).empty(); });
-        if (chamber == chambers.count || seen == loose.end() || !hand.grab(*seen, {})) return;
-        ChamberRound *round = *seen;
-        const QVector3D mouth = chambers.mouthOf(chamber)->worldPosition();
-        const QVector3D inward = chambers.mouthOf(chamber)->hangsOn()->worldPosition() - mouth;
-        hand.carry(round, mouth - inward.normalized() * 0.1f);
-        hand.carry(round, mouth + inward);
-        hand.pullToStop(round, m_game.rootDetail->worldRotation().conjugated().rotatedVector(inward));
-        hand.lift(10);
-    }
-}
-
-void WalkThrough::unload(Chambers &chambers, Hand &hand)
-{
-    for (int chamber = 0; chamber < chambers.count; ++chamber) {
-        ChamberRound *round = chambers.roundIn(chamber);
-        if (!round || !chambers.isOpen(chamber) || !hand.grab(round, {})) continue;
-        const Node *mouth = chambers.mouthOf(chamber);
-        hand.pullToStop(round, m_game.rootDetail->worldRotation().conjugated().rotatedVector(mouth->worldPosition() -
-                                                                                             mouth->hangsOn()->worldPosition()));
-        hand.carry(round, round->tableAt);
-        hand.lift(10);
     }
 }

@@ -19,8 +19,6 @@
 #include "hand.h"
 #include <QMap>
 
-class Chambers;
-
 class WalkThrough {
 public:
     explicit WalkThrough(Scene &scene); // reads the model's file; reports faults with their line
@@ -49,12 +47,10 @@ public:
     bool isValid() const { return m_faults == 0; }
     int faults() const { return m_faults; }
     const std::vector<Action> &actions(GameModes::GameMode mode) const;
-    // Starts a game in this mode and plays it. `before` is called before each
-    // action, and can return false to leave that out.
+    // Starts a game in this mode and plays it. `before` is called before each action, and can return false to leave that out.
     void play(
         GameModes::GameMode mode, Hand &hand, const std::function<bool(const Action &)> &before = [](const Action &) { return true; });
-    // `spot`: where the finger takes the part, if not at the usual place
-    void perform(const Action &action, Hand &hand, const QVector3D *spot = nullptr);
+    void perform(const Action &action, Hand &hand);
 
     Action readAction(const QString &line, const QString &where); // `where` is the file and line for reports of faults
 
@@ -70,15 +66,12 @@ private:
     template <class Part = Detail> Part *part(const QString &name);
     QVector3D direction(const QString &text);
     void fault(const QString &what);
-    void takeOff(const Handling &h, Hand &hand);
-    void putOn(const Handling &h, Hand &hand, int tries = 4);
-    void load(Chambers &chambers, Hand &hand);
-    void unload(Chambers &chambers, Hand &hand);
 
     Scene &m_scene;
     GameController &m_game;
-    std::vector<Action> m_detaching, m_attaching, m_firing;
-    std::vector<Action> *m_actions = nullptr; // the list to which the next lines belong; null above the lists
+    std::map<GameModes::GameMode, std::vector<Action>> m_lists{
+        {GameModes::detaching, {}}, {GameModes::attaching, {}}, {GameModes::firing, {}}};
+    std::vector<Action> *m_list = nullptr; // to which the next lines belong; null above the lists
     Handling *m_handling = nullptr; // to which they belong there
     QString m_where; // the file and line being read, for reports
     int m_faults = 0;

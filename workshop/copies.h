@@ -1,5 +1,4 @@
-// Tries many things in parallel from the same moment of a game: each is played in a
-// copy of the whole process, which reports its result.
+// Tries many things in parallel from the same moment of a game: each is played in a copy of the whole process, which reports its result.
 #pragma once
 #include <QString>
 #include <QThreadPool>
@@ -17,8 +16,7 @@ template <int Size> struct Text {
     operator QString() const { return QString::fromUtf8(bytes); }
 };
 
-// Calls `attempt(n, told)` for each n from 0. The last values written to `told`
-// are the result, even if that copy hangs or crashes.
+// Calls `attempt(n, told)` for each n from 0. The last values written to `told` are the result, even if that copy hangs or crashes.
 template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try attempt, unsigned seconds = 60)
 {
     static_assert(std::is_trivially_copyable_v<Told>);

@@ -1,11 +1,7 @@
 // Tries every movement of a walk-through from many visible spots, with calm and clumsy fingers. This shows from which
 // parts of its visible surface a part works as it should.
-#include "fingers.h"
-#include "engine/report.h"
 #include "commands.h"
 #include "copies.h"
-#include "hand/playing.h"
-#include "solver.h"
 #include <algorithm>
 #include <span>
 
@@ -46,11 +42,12 @@ struct Movement {
     void tryOnce(int n, const Manner &manner, Attempt &attempt) const
     {
         const QVector3D spot = spots[size_t(n) * spots.size() / size_t(tries)];
+        walk.handlings[actions.front().part].spot = spot;
         attempt = {.isDone = false, .x = spot.x(), .why = {"the program hangs"}};
         Hand hand(scene);
         manner.guide(hand);
         srand(unsigned(n));
-        walk.perform(actions.front(), hand, &spot);
+        walk.perform(actions.front(), hand);
         hand.wait(20); // what was let go late is still on its way home
         attempt.isDone = hasSucceeded(hand);
         attempt.why = hand.failures.value(0, "it is " + moved->stateName(moved->state()));
@@ -102,13 +99,8 @@ static void tryGame(Scene &scene, GameModes::GameMode mode, int tries, const QSt
     walk.play(mode, calm, [&](const Action &next) {
         const Mover *moved = next.part ? next.part : next.about;
         if (!moved || next.kind == Action::Expect || (!only.isEmpty() && moved->objectName() != only)) return true;
-        const Movement movement{.scene = scene,
-                                .walk = walk,
-                                .actions = actions.subspan(size_t(&next - actions.data())),
-                                .moved = moved,
-                                .spots =
-                                    next.part ? calm.spots(next.part) : std::vector{QVector3D()}, // chambers take their rounds themselves
-                                .tries = tries};
+        const auto spots = next.part ? calm.spots(next.part) : std::vector{QVector3D()}; // chambers take their rounds themselves
+        const Movement movement{scene, walk, actions.subspan(size_t(&next - actions.data())), moved, spots, tries};
         for (const Manner &manner : manners) {
             count.bad += !tell(next, manner, movement.tryWith(manner));
             ++count.all;
@@ -120,13 +112,11 @@ static void tryGame(Scene &scene, GameModes::GameMode mode, int tries, const QSt
     ++count.bad;
 }
 
-int tryFingers(const QString &model, int spots, const QString &only)
+int tryFingers(Scene &scene, int spots, const QString &only)
 {
-    const std::unique_ptr<Scene> scene = openToPlay(model);
-    if (!scene) return 2;
     if (spots < 1) return refuse("SPOTS must be a number above 0");
     Count count;
-    for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) tryGame(*scene, mode, spots, only, count);
+    for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) tryGame(scene, mode, spots, only, count);
     if (!count.all) return refuse("the walk-through moves no " + only);
     printf("%d of %d movements fail more often than one time in twenty\n", count.bad, count.all);
     return count.bad > 0;

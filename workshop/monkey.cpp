@@ -1,11 +1,8 @@
 // Random play: taps and drags with one finger and with two, in every mode. It then checks whether the game can still be won.
 #include "commands.h"
 #include "copies.h"
-#include "engine/report.h"
 #include "engine/shape.h"
 #include "models/common/firing/hammer.h"
-#include "hand/playing.h"
-#include "solver.h"
 #include <cmath>
 #include <random>
 
@@ -33,41 +30,7 @@ struct DeedList {
     Deed all[Most];
 };
 
-// Chooses deeds, performs them, and describes what each did.
-class Monkey {
-public:
-    explicit Monkey(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>()) {}
-    Deed think(std::mt19937 &dice) const;
-    QString perform(const Deed &deed);
-private:
-    void aim(Stroke &finger, std::mt19937 &dice) const;
-    QString press(Deed::Kind button);
-    QString touch(const Deed &deed);
-    QVector2D place(const Stroke &finger) const;
-    QString tell(const Stroke &finger, const Detail *held) const;
-    Scene &m_scene;
-    GameController &m_game;
-};
-
 int pick(std::mt19937 &dice, int count) { return int(dice() % unsigned(count)); }
-
-// Mostly a part that can be taken, and else any place on the screen.
-void Monkey::aim(Stroke &finger, std::mt19937 &dice) const
-{
-    finger.spot = {float(pick(dice, 1280)), float(pick(dice, 720)), 0};
-    for (int tries = 0; tries < 30 && finger.part < 0 && pick(dice, 8); ++tries) {
-        const int n = pick(dice, int(m_game.parts.details.size()));
-        const Detail *part = m_game.parts.details[n];
-        if (!part->visible || !part->isTakeableNow) continue;
-        QList<Shape *> shapes;
-        for (Node *child : part->childNodes())
-            if (auto *shape = qobject_cast<Shape *>(child); shape && !shape->triangles().empty()) shapes += shape;
-        if (shapes.isEmpty()) continue;
-        const auto places = shapes[pick(dice, int(shapes.size()))]->places();
-        finger.part = n;
-        finger.spot = part->worldPose().inverse() * places[size_t(pick(dice, int(places.size())))];
-    }
-}
 
 void chooseWay(Stroke &finger, std::mt19937 &dice)
 {
@@ -83,89 +46,117 @@ void chooseWay(Stroke &finger, std::mt19937 &dice)
     }
 }
 
-Deed Monkey::think(std::mt19937 &dice) const
-{
-    static constexpr Deed::Kind others[] = {Deed::TurnOver, Deed::TurnOver, Deed::SlowMotion, Deed::Glass, Deed::Pause};
-    Deed deed;
-    deed.rest = pick(dice, 20);
-    if (pick(dice, 20) == 0) deed.kind = others[pick(dice, 5)];
-    if (!m_game.isFiring() && (deed.kind == Deed::SlowMotion || deed.kind == Deed::Glass)) deed.kind = Deed::Touch;
-    deed.count = pick(dice, 4) ? 1 : 2;
-    for (Stroke &finger : deed.fingers) {
-        aim(finger, dice);
-        chooseWay(finger, dice);
-    }
-    return deed;
-}
+// Chooses deeds, performs them, and describes what each did.
+class Monkey {
+public:
+    explicit Monkey(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>()) {}
 
-QVector2D Monkey::place(const Stroke &finger) const
-{
-    if (finger.part < 0) return finger.spot.toVector2D();
-    return m_scene.camera->toScreen(m_game.parts.details[finger.part]->worldPose() * finger.spot).toVector2D();
-}
-
-// Describes a finger's movement in the weapon's directions, in units: "drag carrier back+up 0.4".
-QString Monkey::tell(const Stroke &finger, const Detail *held) const
-{
-    const QString name = !held ? "the table" : held == m_game.rootDetail ? "the weapon" : held->objectName();
-    if (finger.pace[0].isNull())
-        return finger.ticks[0] < 10 ? "tap " + name : QString("hold %1 for %2 s").arg(name).arg(float(finger.ticks[0]) * TickTime);
-    const auto ground = [this](QVector2D pixel) { return m_game.fingers->placeUnder(pixel); };
-    QStringList ways;
-    for (int leg = 0; leg < 2 && finger.ticks[leg]; ++leg) {
-        const QVector3D seen = ground(finger.pace[leg] * float(finger.ticks[leg])) - ground({0, 0});
-        const QVector3D way = m_game.rootDetail->worldRotation().conjugated().rotatedVector(seen), ahead = way.normalized();
-        QStringList names;
-        if (std::abs(ahead.x()) > 0.38f) names += ahead.x() > 0 ? "back" : "forward";
-        if (std::abs(ahead.z()) > 0.38f) names += ahead.z() > 0 ? "up" : "down";
-        ways += QString("%1 %2").arg(names.join('+')).arg(double(way.length()), 0, 'f', 2);
-    }
-    return QString("drag %1 %2%3").arg(name, ways.join(", then "), finger.pace[0].length() > 30 ? ", fast" : "");
-}
-
-QString Monkey::press(Deed::Kind button)
-{
-    switch (button) {
-    case Deed::TurnOver: m_game.turnOver(); return "turn the weapon over";
-    case Deed::SlowMotion: m_game.nextSlowMotionLevel(); return "slow motion";
-    case Deed::Glass: m_game.nextSeeThroughLevel(); return "see-through";
-    default:
-        m_game.pause();
-        runTicks(m_scene, 2);
-        m_game.resume();
-        return "pause, and go on";
-    }
-}
-
-QString Monkey::touch(const Deed &deed)
-{
-    QStringList told;
-    QVector2D at[2];
-    for (int i = 0; i < deed.count; ++i) at[i] = place(deed.fingers[i]);
-    for (int tick = 0, down = deed.count; down > 0; ++tick) {
-        for (int i = 0; i < deed.count; ++i) {
-            const Stroke &finger = deed.fingers[i];
-            const int left = finger.ticks[0] + finger.ticks[1] - tick;
-            if (left > 0) {
-                m_scene.input.touch(i + 1, at[i]);
-                at[i] += finger.pace[tick >= finger.ticks[0]];
-            } else if (left == 0) {
-                m_scene.input.lift(i + 1);
-                --down;
-            }
+    Deed think(std::mt19937 &dice) const
+    {
+        static constexpr Deed::Kind others[] = {Deed::TurnOver, Deed::TurnOver, Deed::SlowMotion, Deed::Glass, Deed::Pause};
+        Deed deed;
+        deed.rest = pick(dice, 20);
+        if (pick(dice, 20) == 0) deed.kind = others[pick(dice, 5)];
+        if (!m_game.isFiring() && (deed.kind == Deed::SlowMotion || deed.kind == Deed::Glass)) deed.kind = Deed::Touch;
+        deed.count = pick(dice, 4) ? 1 : 2;
+        for (Stroke &finger : deed.fingers) {
+            aim(finger, dice);
+            chooseWay(finger, dice);
         }
-        m_scene.frame();
-        for (int i = 0; tick == 0 && i < deed.count; ++i) told += tell(deed.fingers[i], m_game.fingers->takenBy(i + 1));
+        return deed;
     }
-    return told.join("; with a second finger meanwhile ");
-}
 
-QString Monkey::perform(const Deed &deed)
-{
-    const QString told = deed.kind == Deed::Touch ? touch(deed) : press(deed.kind);
-    runTicks(m_scene, deed.rest);
-    return told;
-}
+    QString perform(const Deed &deed)
+    {
+        const QString told = deed.kind == Deed::Touch ? touch(deed) : press(deed.kind);
+        runTicks(m_scene, deed.rest);
+        return told;
+    }
+
+private:
+    // Mostly a part that can be taken, and else any place on the screen.
+    void aim(Stroke &finger, std::mt19937 &dice) const
+    {
+        finger.spot = {float(pick(dice, 1280)), float(pick(dice, 720)), 0};
+        for (int tries = 0; tries < 30 && finger.part < 0 && pick(dice, 8); ++tries) {
+            const int n = pick(dice, int(m_game.parts.details.size()));
+            const Detail *part = m_game.parts.details[n];
+            if (!part->visible || !part->isTakeableNow) continue;
+            QList<Shape *> shapes;
+            for (Node *child : part->childNodes())
+                if (auto *shape = qobject_cast<Shape *>(child); shape && !shape->triangles().empty()) shapes += shape;
+            if (shapes.isEmpty()) continue;
+            const auto places = shapes[pick(dice, int(shapes.size()))]->places();
+            finger.part = n;
+            finger.spot = part->worldPose().inverse() * places[size_t(pick(dice, int(places.size())))];
+        }
+    }
+
+    QVector2D place(const Stroke &finger) const
+    {
+        if (finger.part < 0) return finger.spot.toVector2D();
+        return m_scene.camera->toScreen(m_game.parts.details[finger.part]->worldPose() * finger.spot).toVector2D();
+    }
+
+    // Describes a finger's movement in the weapon's directions, in units: "drag carrier back+up 0.4".
+    QString tell(const Stroke &finger, const Detail *held) const
+    {
+        const QString name = !held ? "the table" : held == m_game.rootDetail ? "the weapon" : held->objectName();
+        if (finger.pace[0].isNull())
+            return finger.ticks[0] < 10 ? "tap " + name : QString("hold %1 for %2 s").arg(name).arg(float(finger.ticks[0]) * TickTime);
+        const auto ground = [this](QVector2D pixel) { return m_game.fingers->placeUnder(pixel); };
+        QStringList ways;
+        for (int leg = 0; leg < 2 && finger.ticks[leg]; ++leg) {
+            const QVector3D seen = ground(finger.pace[leg] * float(finger.ticks[leg])) - ground({0, 0});
+            const QVector3D way = m_game.rootDetail->worldRotation().conjugated().rotatedVector(seen), ahead = way.normalized();
+            QStringList names;
+            if (std::abs(ahead.x()) > 0.38f) names += ahead.x() > 0 ? "back" : "forward";
+            if (std::abs(ahead.z()) > 0.38f) names += ahead.z() > 0 ? "up" : "down";
+            ways += QString("%1 %2").arg(names.join('+')).arg(double(way.length()), 0, 'f', 2);
+        }
+        return QString("drag %1 %2%3").arg(name, ways.join(", then "), finger.pace[0].length() > 30 ? ", fast" : "");
+    }
+
+    QString press(Deed::Kind button)
+    {
+        switch (button) {
+        case Deed::TurnOver: m_game.turnOver(); return "turn the weapon over";
+        case Deed::SlowMotion: m_game.nextSlowMotionLevel(); return "slow motion";
+        case Deed::Glass: m_game.nextSeeThroughLevel(); return "see-through";
+        default:
+            m_game.pause();
+            runTicks(m_scene, 2);
+            m_game.resume();
+            return "pause, and go on";
+        }
+    }
+
+    QString touch(const Deed &deed)
+    {
+        QStringList told;
+        QVector2D at[2];
+        for (int i = 0; i < deed.count; ++i) at[i] = place(deed.fingers[i]);
+        for (int tick = 0, down = deed.count; down > 0; ++tick) {
+            for (int i = 0; i < deed.count; ++i) {
+                const Stroke &finger = deed.fingers[i];
+                const int left = finger.ticks[0] + finger.ticks[1] - tick;
+                if (left > 0) {
+                    m_scene.input.touch(i + 1, at[i]);
+                    at[i] += finger.pace[tick >= finger.ticks[0]];
+                } else if (left == 0) {
+                    m_scene.input.lift(i + 1);
+                    --down;
+                }
+            }
+            m_scene.frame();
+            for (int i = 0; tick == 0 && i < deed.count; ++i) told += tell(deed.fingers[i], m_game.fingers->takenBy(i + 1));
+        }
+        return told.join("; with a second finger meanwhile ");
+    }
+
+    Scene &m_scene;
+    GameController &m_game;
+};
 
 struct Told {
     enum End { Hangs, Stuck, Good } end; // it hangs or has crashed unless it tells something else
@@ -227,8 +218,7 @@ void run(Scene &scene, const States &usual, int seed, const DeedList *given, Tol
     runTicks(scene, 50);
     told.stands = standing(game);
     game.trace("now: " + told.stands + "\ncan it still be won?");
-    Solver solver(scene, walk, expected);
-    const bool isGood = game.hasEnded() || (mode == GameModes::firing ? solver.tryToFire() : solver.tryToWin());
+    const bool isGood = game.hasEnded() || canStillWin(scene, walk, expected);
     told.why = mode == GameModes::firing ? "it does not fire" : game.steps()->rows.back().faults();
     told.end = isGood ? Told::Good : Told::Stuck;
 }
@@ -260,9 +250,8 @@ Told shortened(Scene &scene, const States &usual, int seed, Told told)
 int watch(Scene &scene, const States &usual, int seed)
 {
     auto &game = *scene.find<GameController>();
-    const auto listening = QObject::connect(&game, &GameController::trace, [&](const QString &line) {
-        printf("%7.2f s  %s\n", double(scene.time()), qPrintable(line));
-    });
+    const auto listening = QObject::connect(&game, &GameController::trace,
+                                            [&](const QString &line) { printf("%7.2f s  %s\n", double(scene.time()), qPrintable(line)); });
     Told told{};
     run(scene, usual, seed, nullptr, told);
     if (told.end == Told::Good) return printf("it came to its end\n"), 0; // a lesson also ends with a step out of order
@@ -275,22 +264,20 @@ int watch(Scene &scene, const States &usual, int seed)
 
 } // namespace
 
-int playMonkey(const QString &model, int runs, int from)
+int playMonkey(Scene &scene, int runs, int from)
 {
-    const std::unique_ptr<Scene> scene = openToPlay(model);
-    if (!scene) return 2;
-    if (runs < 1) return report("RUNS must be a number above 0"), 2;
-    const States usual = startAndReadStates(*scene);
-    if (runs == 1) return watch(*scene, usual, from);
-    const auto all = tryFromHere<Told>(runs, [&](int n, Told &told) { run(*scene, usual, from + n, nullptr, told); });
+    if (runs < 1) return refuse("RUNS must be a number above 0");
+    const States usual = startAndReadStates(scene);
+    if (runs == 1) return watch(scene, usual, from);
+    const auto all = tryFromHere<Told>(runs, [&](int n, Told &told) { run(scene, usual, from + n, nullptr, told); });
     QMap<QString, QList<int>> kinds; // the runs that end for the same reason
-    int lost = 0;
+    const auto lost = std::ranges::count_if(all, [](const Told &told) { return told.end != Told::Good; });
     for (int n = 0; n < runs; ++n)
         if (const Told &told = all[size_t(n)]; told.end != Told::Good)
-            kinds[told.end == Told::Hangs ? "the program hangs or crashes" : QString(told.why)] += from + n, ++lost;
+            kinds[told.end == Told::Hangs ? "the program hangs or crashes" : QString(told.why)] += from + n;
     for (const auto &[why, seeds] : kinds.asKeyValueRange())
         printf("%s, run %d%s: cannot be won any more: %s\n", qPrintable(nameOf(modeOf(seeds[0]))), seeds[0],
                seeds.size() > 1 ? qPrintable(QString(" and %1 more").arg(seeds.size() - 1)) : "", qPrintable(why));
-    printf("%s: %d of %d games cannot be won\n", qPrintable(model), lost, runs);
+    printf("%s: %td of %d games cannot be won\n", qPrintable(scene.name()), lost, runs);
     return lost > 0;
 }

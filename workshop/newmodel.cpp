@@ -36,5 +36,6 @@ int createModel(const QString &model)
                                 {"WeaponTutors/ru/d", "Откройте крышку и снимите её.\nВыньте лоток."},
                                 {"WeaponTutors/ru/a", "Вложите лоток в ящик.\nПоставьте крышку и закройте её."}};
     for (const auto &[folder, text] : texts) good &= write(projectFile("resources/%1/%2.txt").arg(folder, model), text.toUtf8());
-    return good ? recordModel(model) : 2;
+    const std::unique_ptr<Scene> scene = good ? openToPlay(model) : nullptr;
+    return scene ? recordModel(*scene) : 2;
 }

@@ -2,10 +2,15 @@
 // that the scripted hand plays. A scene that has only been rewritten must give the same text.
 #include "commands.h"
 #include "engine/shape.h"
-#include "hand/playing.h"
 #include <QQmlComponent>
 
 namespace {
+
+QStringList sorted(QStringList lines)
+{
+    lines.sort();
+    return lines;
+}
 
 QString asText(double number, int digits = 4)
 {
@@ -104,8 +109,7 @@ QString asText(const QObject *object)
         }
         if (!value.isEmpty()) all += name + "=" + value;
     }
-    all.sort();
-    return all.join(" | ");
+    return sorted(all).join(" | ");
 }
 
 // The surface that a part shows in one material: its area, position and distribution. The result does not
@@ -174,8 +178,7 @@ QString asText(const QList<Requirement> &all)
 {
     QStringList each;
     for (const Requirement &c : all) each += QString("%1:%2:%3").arg(nameOf(c.part)).arg(c.allowed.mask, 0, 16).arg(c.kind);
-    each.sort();
-    return each.join(" ");
+    return sorted(each).join(" ");
 }
 
 QStringList stepsOf(const char *half, const StepTable &table)
@@ -207,27 +210,19 @@ QStringList gameOf(Scene &scene, GameModes::GameMode mode)
 
 void print(const QString &title, const QStringList &lines) { printf("== %s\n%s\n", qPrintable(title), qPrintable(lines.join('\n'))); }
 
-void printSorted(const QString &title, QStringList lines)
-{
-    lines.sort();
-    print(title, lines);
-}
-
 } // namespace
 
-int printModel(const QString &model)
+int printModel(Scene &scene)
 {
-    const std::unique_ptr<Scene> scene = openToPlay(model);
-    if (!scene) return 2;
-    auto &game = *scene->find<GameController>();
+    auto &game = *scene.find<GameController>();
     game.startGame(GameModes::firing);
-    printSorted("scene", shapesOf(*scene) + objectsOf(*scene));
+    print("scene", sorted(shapesOf(scene) + objectsOf(scene)));
     QStringList order = stepsOf("apart", game.detachSteps) + stepsOf("together", game.attachSteps);
     for (const Mover *part : game.parts.all) order += "then " + nameOf(part);
     print("order", order);
     for (const GameModes::GameMode mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) {
-        print(nameOf(mode), gameOf(*scene, mode));
-        printSorted("after " + nameOf(mode), objectsOf(*scene));
+        print(nameOf(mode), gameOf(scene, mode));
+        print("after " + nameOf(mode), sorted(objectsOf(scene)));
     }
     return 0;
 }

@@ -1,8 +1,6 @@
 // Records the scripted hand's movements as the clips that the tutorials show, one for each step.
 #include "commands.h"
 #include "core/tutorial.h"
-#include "engine/report.h"
-#include "hand/playing.h"
 #include <QDir>
 #include <QFileInfo>
 
@@ -165,11 +163,9 @@ private:
 
 } // namespace
 
-int recordModel(const QString &model)
+int recordModel(Scene &scene)
 {
-    const std::unique_ptr<Scene> scene = openToPlay(model);
-    if (!scene) return 2;
     bool isGood = true;
-    for (const auto lesson : {GameModes::tutorial_detach, GameModes::tutorial_attach}) isGood &= Recorder(*scene, lesson).record();
+    for (const auto lesson : {GameModes::tutorial_detach, GameModes::tutorial_attach}) isGood &= Recorder(scene, lesson).record();
     return !isGood;
 }

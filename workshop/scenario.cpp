@@ -1,374 +1,357 @@
-#include "scenario.h"
+// Plays what a user might do, line by line: with one or two fingers, at any speed, out of order, with the weapon half
+// apart. The fingers stay on the screen, begin with the normal view of a game, and take only visible parts.
+#include "commands.h"
 #include "core/guicontroller.h"
 #include "core/tutorial.h"
-#include "engine/report.h"
-#include "fingers.h"
 #include "models/common/feeding/ammosupply.h"
 #include "models/common/feeding/magazine.h"
-#include "hand/playing.h"
 #include <QIODevice>
-#include <QQmlContext>
 #include <QRegularExpression>
 #include <cmath>
+#include <optional>
 
-const char *const Scenario::Usage =
-    R"(Each line is one action of a user; " / " separates several in one line. PART is a part's id in the scene.
-
-    start firing                             begins a game, in any mode; every scenario starts with this
-    take PART, put PART                      takes a part off or puts it on, as in the walk-through; its other lines can be
-                                             used, too: move, draw, load, unload, wait 50, turn over
-    play detaching                           does all that the walk-through does in that mode
-    draw PART back until slide.back > 0.5    pulls until the condition holds, then lets go at once
-    hold PART back                           pulls with a second finger, which then keeps holding the part
-    let go                                   lifts the second finger
-    tap PART                                 touches it briefly
-    tug PART forward                         pulls at it, even if fingers cannot take it
-    carry PART 1.5,-0.4                      lays it on the table at x,z, or on another part that is named instead. Several
-                                             places in a row are passed without letting go
-    refill PART                              carries a magazine to the box of ammunition
-    mouse 470,445 530,265                    drags the mouse between these pixels of a picture of 1280 x 720; a single place is
-                                             a click
-    mouse PART home+20,-15                   a place can also be a part, or `home`, where that part belongs; +20,-15 is so many
-                                             pixels beside it
-    wait until slide.Closed                  waits until the condition holds
-    finger slow                              moves like this from now on: calm, slow, fast, hasty or trembling
-    slow 2, glass 1                          sets the level of slow motion or of see-through
-    leave 3 PART                             leaves so many rounds in a magazine
-    expect slide.Closed && !trigger.Through   fails if the condition, written as in scenes, does not hold
-    expect 3 shots, 0.5 penalty, won         write one of them: shots and seconds of penalty since the game began
-    cannot take PART                         fails if the action after `cannot` succeeds
-    show PART slide.back                     prints the state of a part, or a value
-    watch PART slide.back hints              prints them whenever they change; `hints` are the parts and the text that a
-                                             tutorial shows
-)";
-
-Scenario::Scenario(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>()), m_walk(scene)
-{
-    m_hand.onFrame = m_other.onFrame = [this] { tellChanges(); };
-}
-
-QStringList Scenario::play(QIODevice &file, const QString &name)
-{
-    QStringList failures;
-    m_file = name;
-    for (m_line = 1; !file.atEnd(); ++m_line) {
-        const QString written = QString::fromUtf8(file.readLine()).section('#', 0, 0).simplified();
-        for (const QString &line : written.split(" / ", Qt::SkipEmptyParts)) {
-            m_game.trace(QString("[%1]").arg(line));
-            m_isUnclear = false;
-            perform(line);
-            if (!m_hand.failures.isEmpty())
-                failures += QString("%1:%2: %3: %4").arg(name).arg(m_line).arg(line, m_hand.failures.join(", "));
-            m_hand.failures.clear();
-        }
-        if (!written.isEmpty()) afterLine(written);
-    }
-    return failures;
-}
-
-void Scenario::fail(const QString &why)
-{
-    m_hand.failures += why;
-    m_game.trace("  FAILED: " + why);
-}
-
-// The scenario itself is wrong, so that the line also fails after `cannot`.
-void Scenario::rejectLine(const QString &why)
-{
-    m_isUnclear = true;
-    fail(why);
-}
-
-When Scenario::condition(const QString &text)
-{
-    QQmlComponent component(qmlEngine(m_scene.root));
-    const QByteArray above(m_line - 1, '\n'); // empty lines, so that faults are reported with the scenario's line
-    component.setData("import Armourer;" + above + "Condition { when: " + text.toUtf8() + " }", QUrl::fromLocalFile(m_file));
-    auto *asked = component.isReady() ? qobject_cast<Condition *>(component.create(qmlContext(m_scene.root))) : nullptr;
-    if (!asked) {
-        rejectLine(component.errors().value(0).description());
-        return When(false);
-    }
-    asked->setParent(m_scene.root);
-    asked->scene = &m_scene;
-    const qsizetype known = reported().size();
-    When::readAll();
-    if (reported().size() > known) rejectLine(reported().last().section(": ", 1));
-    return asked->when;
-}
-
-QString Scenario::value(const QString &name)
-{
-    if (name == "hints") return m_game.tutorial->changedParts().join(", ") + ": " + m_game.gui->text;
-    const QString id = name.section('.', 0, 0), property = name.section('.', 1);
-    const Node *node = m_scene.find(id);
-    const auto *part = qobject_cast<const Mover *>(node);
-    if (part && (property.isEmpty() || part->states().contains(property))) return part->stateName(part->state());
-    const QVariant is = node ? node->property(qPrintable(property)) : QVariant();
-    if (!is.isValid()) rejectLine("there is no " + name);
-    const bool isNumber = is.canConvert<double>() && is.typeId() != QMetaType::Bool;
-    const int decimals = is.typeId() == QMetaType::Int ? 0 : 2;
-    return isNumber ? QString::number(is.toDouble(), 'f', decimals) : is.toString();
-}
+namespace {
 
 // Small changes of a number do not count.
-static bool hasChanged(const QString &now, const QString &before)
+bool hasChanged(const QString &now, const QString &before)
 {
     bool isNumber = false;
     const double number = now.toDouble(&isNumber);
     return isNumber ? std::abs(number - before.toDouble()) > 0.1 : now != before;
 }
 
-void Scenario::tellChanges()
-{
-    for (auto each = m_watched.begin(); each != m_watched.end(); ++each)
-        if (const QString now = value(each.key()); hasChanged(now, *each)) m_game.trace(QString("  %1: %2").arg(each.key(), *each = now));
-}
-
-void Scenario::start(GameModes::GameMode mode)
-{
-    m_hasStarted = true;
-    m_other.lift();
-    resetView(m_game);
-    m_game.startGame(mode);
-    m_hand.wait(30);
-}
-
-static int shots(const Scene &scene) // of all its barrels
-{
-    int all = 0;
-    for (Node *node : scene.nodes)
-        if (const auto *bullet = qobject_cast<Projectile *>(node)) all += bullet->fireCount;
-    return all;
-}
-
-void Scenario::expect(const QString &what)
-{
-    static const QRegularExpression count("^([\\d.]+) (shots?|penalty)$"), asked("\\b[a-zA-Z]\\w*\\.\\w+");
-    if (const auto counted = count.match(what); counted.hasMatch()) {
-        const float is = counted.captured(2) == "penalty" ? m_game.penalty() : float(shots(m_scene));
-        if (is != counted.captured(1).toFloat()) fail(QString("there are %1").arg(is));
-    } else if (what == "won") {
-        if (m_game.gameState() != GameController::won) fail("the game is not won");
-    } else if (const When isSo = condition(what); !m_isUnclear && !isSo()) {
-        QStringList is;
-        for (auto each = asked.globalMatch(what); each.hasNext();) is += each.next().captured();
-        for (QString &name : is) name += " is " + value(name);
-        fail(is.isEmpty() ? "it does not hold" : is.join(", "));
+class Scenario {
+public:
+    Scenario(Scene &scene, const std::function<void(const QString &line)> &afterLine)
+        : m_scene(scene), m_game(*scene.find<GameController>()), m_walk(scene), m_afterLine(afterLine)
+    {
+        m_hand.onFrame = m_other.onFrame = [this] { tellChanges(); };
     }
-}
 
-WalkThrough::Action Scenario::action(const QString &line)
-{
-    const int faults = m_walk.faults();
-    const WalkThrough::Action action = m_walk.readAction(line, QString("%1:%2").arg(m_file).arg(m_line));
-    if (m_walk.faults() > faults) rejectLine(reported().last().section(": ", 1));
-    return action;
-}
-
-// Performs a line of the walk-through, or only until a condition holds.
-void Scenario::performWalkLine(const QString &line, Hand &hand, const std::function<void(const WalkThrough::Action &)> &perform)
-{
-    const QString until = line.section(" until ", 1);
-    const WalkThrough::Action action = this->action(line.section(" until ", 0, 0));
-    if (m_isUnclear) return;
-    bool wasSo = until.isEmpty();
-    if (!wasSo) hand.hasEnough = [&wasSo, enough = condition(until)] { return wasSo |= enough(); };
-    perform(action);
-    hand.hasEnough = [] { return false; };
-    if (!wasSo) fail("never " + until);
-    m_hand.failures += std::exchange(m_other.failures, {});
-}
-
-void Scenario::hold(const QString &how)
-{
-    if (m_other.taken()) return rejectLine("the second finger still holds a part: `let go` comes first");
-    performWalkLine("draw " + how, m_other, [this](const WalkThrough::Action &action) {
-        if (!m_other.grab(action.part, spotOf(action.part))) return;
-        m_other.wait(3);
-        for (const WalkThrough::Pull &pull : action.pulls) m_other.pullToStop(action.part, pull.direction);
-    });
-}
-
-void Scenario::carry(Detail *part, const QList<QVector3D> &places)
-{
-    if (!m_hand.grab(part, spotOf(part))) return;
-    m_hand.wait(2);
-    part = m_hand.taken(); // the finger may have taken a pin in the part instead of the part itself
-    for (const QVector3D place : places)
-        // Hand::carry ends at each change of state, so it is repeated; but some parts go in and out there for ever
-        for (int state = INT_MIN, tries = 0; part && part->state() != state && part->held && tries < 10; ++tries) {
-            state = part->state();
-            m_hand.carry(part, place);
+    QStringList play(QIODevice &file, const QString &name)
+    {
+        QStringList failures;
+        m_file = name;
+        for (m_line = 1; !file.atEnd(); ++m_line) {
+            const QString written = QString::fromUtf8(file.readLine()).section('#', 0, 0).simplified();
+            for (const QString &line : written.split(" / ", Qt::SkipEmptyParts)) {
+                m_game.trace(QString("[%1]").arg(line));
+                m_isUnclear = false;
+                perform(line);
+                if (!m_hand.failures.isEmpty())
+                    failures += QString("%1:%2: %3: %4").arg(name).arg(m_line).arg(line, m_hand.failures.join(", "));
+                m_hand.failures.clear();
+            }
+            if (!written.isEmpty()) m_afterLine(written);
         }
-    m_hand.wait(3);
-    m_hand.lift(40);
-}
-
-// The pixel for a place in a `mouse` line, from the lower left corner. `spot`:
-// where the part is taken, in the weapon's plan.
-std::optional<QVector2D> Scenario::pixel(const QString &place, const Detail *taken, QVector3D spot) const
-{
-    static const QRegularExpression form("^([a-zA-Z]\\w*)?\\+?(-?[\\d.]+,-?[\\d.]+)?$");
-    const auto read = form.match(place);
-    const QString name = read.captured(1), beside = read.captured(2);
-    const QVector2D by(beside.section(',', 0, 0).toFloat(), -beside.section(',', 1).toFloat());
-    if (!read.hasMatch() || place.isEmpty()) return {};
-    if (name.isEmpty()) return QVector2D(0, float(m_scene.camera->screen.height())) + by;
-    // the part that carries it may also lie on the table, or be open
-    const auto *off = name == "home" ? qobject_cast<const DetailDetachable *>(taken) : nullptr;
-    const auto *on = off ? qobject_cast<const Detail *>(off->fittedTo) : qobject_cast<const Detail *>(m_scene.find(name));
-    if (!on && !off) return {};
-    if (!on) on = m_game.rootDetail;
-    const QVector3D touched = on == taken || off ? spot : spotOf(on);
-    return m_scene.camera->toScreen(on->planToWorld() * touched).toVector2D() + by;
-}
-
-// Drags the mouse as fast as a user who knows where to go.
-void Scenario::drag(const QStringList &places)
-{
-    constexpr float Pace = 15; // pixels a step
-    auto *taken = qobject_cast<Detail *>(m_scene.find(places[0].section('+', 0, 0)));
-    QVector3D spot = spotOf(taken);
-    const std::vector<QVector3D> seen = taken ? m_hand.spots(taken) : std::vector<QVector3D>();
-    if (!seen.empty()) spot = *std::ranges::min_element(seen, {}, [spot](QVector3D each) { return (each - spot).lengthSquared(); });
-    std::vector<QVector2D> way; // calculated before the first movement
-    for (const QString &place : places) {
-        const std::optional<QVector2D> there = pixel(place, taken, spot);
-        if (!there) return rejectLine("write: mouse 470,445 530,265, or: mouse PART home+20,-15");
-        way.push_back(*there);
+        return failures;
     }
-    QVector2D at = way[0];
-    m_scene.input.point(at);
-    m_scene.input.press(Input::Left, true);
-    m_hand.wait(3);
-    for (const QVector2D to : way)
-        for (; at != to; m_hand.wait(1)) {
-            const QVector2D left = to - at;
-            at = left.length() < Pace ? to : at + left.normalized() * Pace;
-            m_scene.input.point(at);
+
+private:
+    QVector3D spotOf(const Detail *part) const { return m_walk.handlings.value(const_cast<Detail *>(part)).spot; }
+
+    void fail(const QString &why)
+    {
+        m_hand.failures += why;
+        m_game.trace("  FAILED: " + why);
+    }
+
+    // The scenario itself is wrong, so that the line also fails after `cannot`.
+    void rejectLine(const QString &why)
+    {
+        m_isUnclear = true;
+        fail(why);
+    }
+
+    When condition(const QString &text)
+    {
+        QQmlComponent component(qmlEngine(m_scene.root));
+        const QByteArray above(m_line - 1, '\n'); // empty lines, so that faults are reported with the scenario's line
+        component.setData("import Armourer;" + above + "Condition { when: " + text.toUtf8() + " }", QUrl::fromLocalFile(m_file));
+        auto *asked = component.isReady() ? qobject_cast<Condition *>(component.create(qmlContext(m_scene.root))) : nullptr;
+        if (!asked) {
+            rejectLine(component.errors().value(0).description());
+            return When(false);
         }
-    m_hand.wait(5);
-    m_scene.input.press(Input::Left, false);
-    m_hand.wait(60);
-}
-
-// Does what the walk-through does in a whole game.
-void Scenario::playAll(GameModes::GameMode mode)
-{
-    for (const WalkThrough::Action &action : m_walk.actions(mode)) {
-        m_game.trace(QString("[%1]").arg(action.text));
-        m_walk.perform(action, m_hand);
-        afterLine(action.text);
-        m_hand.wait(int(20 / m_game.tempo.ofParts) - 20); // in slow motion the weapon needs more time between the actions
-        if (!m_hand.failures.isEmpty()) return;
+        asked->setParent(m_scene.root);
+        asked->scene = &m_scene;
+        const qsizetype known = reported().size();
+        When::readAll();
+        if (reported().size() > known) rejectLine(reported().last().section(": ", 1));
+        return asked->when;
     }
-}
 
-// Lays the part at x,z on the table, or on another part that is named instead.
-void Scenario::carry(const QString &name, const QStringList &to)
-{
-    auto *part = qobject_cast<Detail *>(m_scene.find(name));
-    if (!part || to.isEmpty()) return rejectLine("write: carry PART 1.5,-0.4, or: carry PART OTHER");
-    QList<QVector3D> places;
-    for (const QString &place : to) {
-        const Node *there = m_scene.find(place);
-        bool isX = false, isZ = false;
-        const QVector3D onTable(place.section(',', 0, 0).toFloat(&isX), 0, place.section(',', 1).toFloat(&isZ));
-        if (!there && !(isX && isZ)) return rejectLine("there is no " + place);
-        places += there ? there->worldPosition() : onTable;
+    QString value(const QString &name)
+    {
+        if (name == "hints") return m_game.tutorial->changedParts().join(", ") + ": " + m_game.gui->text;
+        const QString id = name.section('.', 0, 0), property = name.section('.', 1);
+        const Node *node = m_scene.find(id);
+        const auto *part = qobject_cast<const Mover *>(node);
+        if (part && (property.isEmpty() || part->states().contains(property))) return part->stateName(part->state());
+        const QVariant is = node ? node->property(qPrintable(property)) : QVariant();
+        if (!is.isValid()) rejectLine("there is no " + name);
+        const bool isNumber = is.canConvert<double>() && is.typeId() != QMetaType::Bool;
+        const int decimals = is.typeId() == QMetaType::Int ? 0 : 2;
+        return isNumber ? QString::number(is.toDouble(), 'f', decimals) : is.toString();
     }
-    carry(part, places);
-}
 
-void Scenario::refill(Magazine *magazine)
-{
-    const auto *box = m_scene.find<AmmoSupply>();
-    if (magazine && box) carry(magazine, {box->worldPosition()});
-    else rejectLine("it is no magazine, or the scene has no AmmoBox");
-}
+    void tellChanges()
+    {
+        for (auto each = m_watched.begin(); each != m_watched.end(); ++each)
+            if (const QString now = value(each.key()); hasChanged(now, *each))
+                m_game.trace(QString("  %1: %2").arg(each.key(), *each = now));
+    }
 
-void Scenario::tap(Detail *part)
-{
-    if (!part) return rejectLine("there is no such part");
-    if (m_hand.grab(part, spotOf(part))) m_hand.wait(3);
-    m_hand.lift(40);
-}
+    void start(GameModes::GameMode mode)
+    {
+        m_hasStarted = true;
+        m_shotsBefore = m_game.shots();
+        m_other.lift();
+        resetView(m_game);
+        m_game.startGame(mode);
+        m_hand.wait(30);
+    }
 
-void Scenario::tug(const QString &how)
-{
-    const WalkThrough::Action action = this->action("draw " + how);
-    if (m_isUnclear) return;
-    if (action.pulls.empty()) return rejectLine("write: tug PART forward");
-    if (!m_hand.tug(action.part, spotOf(action.part), action.pulls[0].direction)) fail("it cannot be seen");
-    m_hand.wait(40);
-}
+    void expect(const QString &what)
+    {
+        static const QRegularExpression count("^([\\d.]+) (shots?|penalty)$"), asked("\\b[a-zA-Z]\\w*\\.\\w+");
+        if (const auto counted = count.match(what); counted.hasMatch()) {
+            const float is = counted.captured(2) == "penalty" ? m_game.penalty() : float(m_game.shots() - m_shotsBefore);
+            if (is != counted.captured(1).toFloat()) fail(QString("there are %1").arg(is));
+        } else if (what == "won") {
+            if (m_game.gameState() != GameController::won) fail("the game is not won");
+        } else if (const When isSo = condition(what); !m_isUnclear && !isSo()) {
+            QStringList is;
+            for (auto each = asked.globalMatch(what); each.hasNext();) is += each.next().captured();
+            for (QString &name : is) name += " is " + value(name);
+            fail(is.isEmpty() ? "it does not hold" : is.join(", "));
+        }
+    }
 
-void Scenario::waitUntil(const QString &holds)
-{
-    const When enough = condition(holds);
-    if (m_isUnclear) return;
-    for (int i = 0; i < 3000 && !enough(); ++i) m_hand.wait(1);
-    if (!enough()) fail("that never happens");
-}
+    WalkThrough::Action action(const QString &line)
+    {
+        const int faults = m_walk.faults();
+        const WalkThrough::Action action = m_walk.readAction(line, QString("%1:%2").arg(m_file).arg(m_line));
+        if (m_walk.faults() > faults) rejectLine(reported().last().section(": ", 1));
+        return action;
+    }
 
-void Scenario::expectFailure(const QString &line)
-{
-    perform(line);
-    if (m_isUnclear) return;
-    if (m_hand.failures.isEmpty()) fail("it succeeded");
-    else m_hand.failures.clear();
-}
-
-void Scenario::show(const QStringList &names, bool isWatched)
-{
-    for (const QString &name : names) {
-        const QString now = value(name);
+    // Performs a line of the walk-through, or only until a condition holds.
+    void performWalkLine(const QString &line, Hand &hand, const std::function<void(const WalkThrough::Action &)> &perform)
+    {
+        const QString until = line.section(" until ", 1);
+        const WalkThrough::Action action = this->action(line.section(" until ", 0, 0));
         if (m_isUnclear) return;
-        m_game.trace(QString("  %1: %2").arg(name, now));
-        if (isWatched) m_watched[name] = now;
+        bool wasSo = until.isEmpty();
+        if (!wasSo) hand.hasEnough = [&wasSo, enough = condition(until)] { return wasSo |= enough(); };
+        perform(action);
+        hand.hasEnough = [] { return false; };
+        if (!wasSo) fail("never " + until);
+        m_hand.failures += std::exchange(m_other.failures, {});
     }
-}
 
-void Scenario::setManner(const QString &name)
-{
-    const auto manner = std::ranges::find(manners, name, &Manner::name);
-    if (manner == manners.end()) return rejectLine("there is no such finger");
-    manner->guide(m_hand);
-}
-
-void Scenario::set(const QString &what, const QString &number, const Magazine *magazine)
-{
-    bool isNumber = false;
-    const int to = number.toUShort(&isNumber);
-    if (!isNumber || (what == "leave" ? !magazine : to > 2)) return rejectLine("write: slow 2, glass 1, or: leave 3 MAGAZINE");
-    if (what == "leave") magazine->stack->reload(to);
-    else if (what == "slow") m_game.setSlowMotionLevel(to);
-    else m_game.setSeeThroughLevel(to);
-}
-
-void Scenario::perform(const QString &line)
-{
-    const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1);
-    const QString second = rest.section(' ', 0, 0), after = rest.section(' ', 1);
-    if (!m_hasStarted && word != "start") return rejectLine("begin with: start detaching");
-    if (word == "start" || word == "play") {
-        const auto mode = called<GameModes::GameMode>(second);
-        if (!mode) return rejectLine("there is no such mode, only " + allNames<GameModes::GameMode>().join(", "));
-        return word == "start" ? start(*mode) : playAll(*mode);
+    void hold(const QString &how)
+    {
+        if (m_other.taken()) return rejectLine("the second finger still holds a part: `let go` comes first");
+        performWalkLine("draw " + how, m_other, [this](const WalkThrough::Action &action) {
+            if (!m_other.grab(action.part, spotOf(action.part))) return;
+            m_other.wait(3);
+            for (const WalkThrough::Pull &pull : action.pulls) m_other.pullToStop(action.part, pull.direction);
+        });
     }
-    if (word == "cannot") return expectFailure(rest);
-    if (word == "expect") return expect(rest);
-    if (word == "wait" && second == "until") return waitUntil(after);
-    if (word == "hold") return hold(rest);
-    if (line == "let go") return m_other.lift(10);
-    if (word == "tap") return tap(qobject_cast<Detail *>(m_scene.find(second)));
-    if (word == "tug") return tug(rest);
-    if (word == "carry") return carry(second, after.split(' ', Qt::SkipEmptyParts));
-    if (word == "refill") return refill(qobject_cast<Magazine *>(m_scene.find(second)));
-    if (word == "mouse") return drag(rest.split(' '));
-    if (word == "finger") return setManner(second);
-    if (word == "slow" || word == "glass" || word == "leave") return set(word, second, qobject_cast<Magazine *>(m_scene.find(after)));
-    if (word == "show" || word == "watch") return show(rest.split(' '), word == "watch");
-    performWalkLine(line, m_hand, [this](const WalkThrough::Action &action) { m_walk.perform(action, m_hand); });
+
+    void carry(Detail *part, const QList<QVector3D> &places)
+    {
+        if (!m_hand.grab(part, spotOf(part))) return;
+        m_hand.wait(2);
+        part = m_hand.taken(); // the finger may have taken a pin in the part instead of the part itself
+        for (const QVector3D place : places)
+            // Hand::carry ends at each change of state, so it is repeated; but some parts go in and out there for ever
+            for (int state = INT_MIN, tries = 0; part && part->state() != state && part->held && tries < 10; ++tries) {
+                state = part->state();
+                m_hand.carry(part, place);
+            }
+        m_hand.wait(3);
+        m_hand.lift(40);
+    }
+
+    // The pixel for a place in a `mouse` line, from the lower left corner. `spot`: where the part is taken, in the weapon's plan.
+    std::optional<QVector2D> pixel(const QString &place, const Detail *taken, QVector3D spot) const
+    {
+        static const QRegularExpression form("^([a-zA-Z]\\w*)?\\+?(-?[\\d.]+,-?[\\d.]+)?$");
+        const auto read = form.match(place);
+        const QString name = read.captured(1), beside = read.captured(2);
+        const QVector2D by(beside.section(',', 0, 0).toFloat(), -beside.section(',', 1).toFloat());
+        if (!read.hasMatch() || place.isEmpty()) return {};
+        if (name.isEmpty()) return QVector2D(0, float(m_scene.camera->screen.height())) + by;
+        // the part that carries it may also lie on the table, or be open
+        const auto *off = name == "home" ? qobject_cast<const DetailDetachable *>(taken) : nullptr;
+        const auto *on = off ? qobject_cast<const Detail *>(off->fittedTo) : qobject_cast<const Detail *>(m_scene.find(name));
+        if (!on && !off) return {};
+        if (!on) on = m_game.rootDetail;
+        const QVector3D touched = on == taken || off ? spot : spotOf(on);
+        return m_scene.camera->toScreen(on->planToWorld() * touched).toVector2D() + by;
+    }
+
+    // Drags the mouse as fast as a user who knows where to go.
+    void drag(const QStringList &places)
+    {
+        constexpr float Pace = 15; // pixels a step
+        auto *taken = qobject_cast<Detail *>(m_scene.find(places[0].section('+', 0, 0)));
+        QVector3D spot = spotOf(taken);
+        const std::vector<QVector3D> seen = taken ? m_hand.spots(taken) : std::vector<QVector3D>();
+        if (!seen.empty()) spot = *std::ranges::min_element(seen, {}, [spot](QVector3D each) { return (each - spot).lengthSquared(); });
+        std::vector<QVector2D> way; // calculated before the first movement
+        for (const QString &place : places) {
+            const std::optional<QVector2D> there = pixel(place, taken, spot);
+            if (!there) return rejectLine("write: mouse 470,445 530,265, or: mouse PART home+20,-15");
+            way.push_back(*there);
+        }
+        QVector2D at = way[0];
+        m_scene.input.point(at);
+        m_scene.input.press(Input::Left, true);
+        m_hand.wait(3);
+        for (const QVector2D to : way)
+            for (; at != to; m_hand.wait(1)) {
+                const QVector2D left = to - at;
+                at = left.length() < Pace ? to : at + left.normalized() * Pace;
+                m_scene.input.point(at);
+            }
+        m_hand.wait(5);
+        m_scene.input.press(Input::Left, false);
+        m_hand.wait(60);
+    }
+
+    // Does what the walk-through does in a whole game.
+    void playAll(GameModes::GameMode mode)
+    {
+        for (const WalkThrough::Action &action : m_walk.actions(mode)) {
+            m_game.trace(QString("[%1]").arg(action.text));
+            m_walk.perform(action, m_hand);
+            m_afterLine(action.text);
+            m_hand.wait(int(20 / m_game.tempo.ofParts) - 20); // in slow motion the weapon needs more time between the actions
+            if (!m_hand.failures.isEmpty()) return;
+        }
+    }
+
+    // Lays the part at x,z on the table, or on another part that is named instead.
+    void carry(const QString &name, const QStringList &to)
+    {
+        auto *part = qobject_cast<Detail *>(m_scene.find(name));
+        if (!part || to.isEmpty()) return rejectLine("write: carry PART 1.5,-0.4, or: carry PART OTHER");
+        QList<QVector3D> places;
+        for (const QString &place : to) {
+            const Node *there = place == "AmmoBox" ? m_scene.find<AmmoSupply>() : m_scene.find(place);
+            bool isX = false, isZ = false;
+            const QVector3D onTable(place.section(',', 0, 0).toFloat(&isX), 0, place.section(',', 1).toFloat(&isZ));
+            if (!there && !(isX && isZ)) return rejectLine("there is no " + place);
+            places += there ? there->worldPosition() : onTable;
+        }
+        carry(part, places);
+    }
+
+    void tap(Detail *part)
+    {
+        if (!part) return rejectLine("there is no such part");
+        if (m_hand.grab(part, spotOf(part))) m_hand.wait(3);
+        m_hand.lift(40);
+    }
+
+    void tug(const QString &how)
+    {
+        const WalkThrough::Action action = this->action("draw " + how);
+        if (m_isUnclear) return;
+        if (action.pulls.empty()) return rejectLine("write: tug PART forward");
+        if (!m_hand.tug(action.part, spotOf(action.part), action.pulls[0].direction)) fail("it cannot be seen");
+        m_hand.wait(40);
+    }
+
+    void waitUntil(const QString &holds)
+    {
+        const When enough = condition(holds);
+        if (m_isUnclear) return;
+        for (int i = 0; i < 3000 && !enough(); ++i) m_hand.wait(1);
+        if (!enough()) fail("that never happens");
+    }
+
+    void expectFailure(const QString &line)
+    {
+        perform(line);
+        if (m_isUnclear) return;
+        if (m_hand.failures.isEmpty()) fail("it succeeded");
+        else m_hand.failures.clear();
+    }
+
+    void show(const QStringList &names, bool isWatched)
+    {
+        for (const QString &name : names) {
+            const QString now = value(name);
+            if (m_isUnclear) return;
+            m_game.trace(QString("  %1: %2").arg(name, now));
+            if (isWatched) m_watched[name] = now;
+        }
+    }
+
+    void setManner(const QString &name)
+    {
+        const auto manner = std::ranges::find(manners, name, &Manner::name);
+        if (manner == manners.end()) return rejectLine("there is no such finger");
+        manner->guide(m_hand);
+    }
+
+    void set(const QString &what, const QString &number, const Magazine *magazine)
+    {
+        bool isNumber = false;
+        const int to = number.toUShort(&isNumber);
+        if (!isNumber || (what == "leave" ? !magazine : to > 2)) return rejectLine("write: slow 2, glass 1, or: leave 3 MAGAZINE");
+        if (what == "leave") magazine->stack->reload(to);
+        else if (what == "slow") m_game.setSlowMotionLevel(to);
+        else m_game.setSeeThroughLevel(to);
+    }
+
+    void perform(const QString &line)
+    {
+        const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1);
+        const QString second = rest.section(' ', 0, 0), after = rest.section(' ', 1);
+        if (!m_hasStarted && word != "start") return rejectLine("begin with: start detaching");
+        if (word == "start" || word == "play") {
+            const auto mode = called<GameModes::GameMode>(second);
+            if (!mode) return rejectLine("there is no such mode, only " + allNames<GameModes::GameMode>().join(", "));
+            return word == "start" ? start(*mode) : playAll(*mode);
+        }
+        if (word == "cannot") return expectFailure(rest);
+        if (word == "expect") return expect(rest);
+        if (word == "wait" && second == "until") return waitUntil(after);
+        if (word == "hold") return hold(rest);
+        if (line == "let go") return m_other.lift(10);
+        if (word == "tap") return tap(qobject_cast<Detail *>(m_scene.find(second)));
+        if (word == "tug") return tug(rest);
+        if (word == "carry") return carry(second, after.split(' ', Qt::SkipEmptyParts));
+        if (word == "refill")
+            return qobject_cast<Magazine *>(m_scene.find(second)) ? carry(second, {"AmmoBox"}) : rejectLine("it is no magazine");
+        if (word == "mouse") return drag(rest.split(' '));
+        if (word == "finger") return setManner(second);
+        if (word == "slow" || word == "glass" || word == "leave") return set(word, second, qobject_cast<Magazine *>(m_scene.find(after)));
+        if (word == "show" || word == "watch") return show(rest.split(' '), word == "watch");
+        performWalkLine(line, m_hand, [this](const WalkThrough::Action &action) { m_walk.perform(action, m_hand); });
+    }
+
+    Scene &m_scene;
+    GameController &m_game;
+    WalkThrough m_walk;
+    Hand m_hand{m_scene}, m_other{m_scene, 2};
+    const std::function<void(const QString &line)> &m_afterLine;
+    QString m_file;
+    int m_line = 0;
+    bool m_hasStarted = false; // a game
+    int m_shotsBefore = 0; // fired in earlier games
+    bool m_isUnclear = false; // the line cannot be understood
+    QMap<QString, QString> m_watched; // the values to watch, as last reported
+};
+
+} // namespace
+
+QStringList playScenario(Scene &scene, QIODevice &lines, const QString &name, const std::function<void(const QString &line)> &afterLine)
+{
+    return Scenario(scene, afterLine).play(lines, name);
 }

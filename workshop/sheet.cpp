@@ -1,14 +1,33 @@
 // Draws every step of taking apart, putting together and firing on one sheet; or a film of one shot.
 #include "commands.h"
 #include "app/view/photographer.h"
-#include "hand/playing.h"
 #include <QPainter>
 
 using Action = WalkThrough::Action;
 using Pictures = QList<std::pair<QString, QImage>>; // with their captions
 
-static Pictures everyStep(Scene &scene, Photographer &photographer)
+static int save(const Pictures &pictures, const QString &file, int columns, int width)
 {
+    const int height = width * 9 / 16;
+    QImage sheet(columns * width, int(pictures.size() + columns - 1) / columns * height, QImage::Format_RGB32);
+    sheet.fill(Qt::black);
+    QPainter painter(&sheet);
+    painter.setPen(Qt::white);
+    QFont font = painter.font();
+    font.setPixelSize(18);
+    painter.setFont(font);
+    for (int i = 0; i < pictures.size(); ++i) {
+        const QRect place(i % columns * width, i / columns * height, width, height);
+        painter.drawImage(place, pictures[i].second);
+        painter.drawText(place.adjusted(10, 6, -10, -6), Qt::TextWordWrap, QString("%1  %2").arg(i + 1).arg(pictures[i].first));
+    }
+    painter.end();
+    return !savePicture(sheet, file);
+}
+
+int drawSheet(Scene &scene, const QString &file)
+{
+    Photographer photographer(scene, {1920, 1080});
     Pictures pictures;
     const auto take = [&](const QString &caption) { pictures.append({caption, photographer.take().copy(photographer.closeUp())}); };
     WalkThrough walk(scene);
@@ -27,7 +46,7 @@ static Pictures everyStep(Scene &scene, Photographer &photographer)
     take("as glass");
     game.setSeeThroughLevel(2);
     take("as edges");
-    return pictures;
+    return save(pictures, file, 4, 640);
 }
 
 // Films the first shot in slow motion, with the weapon see-through, and what a hand does until the next one. The view does
@@ -73,40 +92,11 @@ static Pictures firstShot(const Node *middle, Scene &scene, Photographer &photog
     return pictures;
 }
 
-static int save(const Pictures &pictures, const QString &file, int columns, int width)
+int drawShot(Scene &scene, const QString &file, const QString &part)
 {
-    const int height = width * 9 / 16;
-    QImage sheet(columns * width, int(pictures.size() + columns - 1) / columns * height, QImage::Format_RGB32);
-    sheet.fill(Qt::black);
-    QPainter painter(&sheet);
-    painter.setPen(Qt::white);
-    QFont font = painter.font();
-    font.setPixelSize(18);
-    painter.setFont(font);
-    for (int i = 0; i < pictures.size(); ++i) {
-        const QRect place(i % columns * width, i / columns * height, width, height);
-        painter.drawImage(place, pictures[i].second);
-        painter.drawText(place.adjusted(10, 6, -10, -6), Qt::TextWordWrap, QString("%1  %2").arg(i + 1).arg(pictures[i].first));
-    }
-    painter.end();
-    return !savePicture(sheet, file);
-}
-
-int drawSheet(const QString &model, const QString &file)
-{
-    const std::unique_ptr<Scene> scene = openToPlay(model);
-    if (!scene) return 2;
-    Photographer photographer(*scene, {1920, 1080});
-    return save(everyStep(*scene, photographer), file, 4, 640);
-}
-
-int drawShot(const QString &model, const QString &file, const QString &part)
-{
-    const std::unique_ptr<Scene> scene = openToPlay(model);
-    if (!scene) return 2;
-    const Node *middle = part.isEmpty() ? nullptr : scene->find(part); // most nodes have no name, so an empty one must not be searched
-    if (!part.isEmpty() && !middle) return refuse(model + " has no part " + part);
-    Photographer photographer(*scene, middle ? QSize(3840, 2160) : QSize(1920, 1080));
-    const Pictures film = firstShot(middle, *scene, photographer);
-    return film.isEmpty() ? refuse(model + " fires no shot in its walk-through") : save(film, file, 3, 800);
+    const Node *middle = part.isEmpty() ? nullptr : scene.find(part); // most nodes have no name, so an empty one must not be searched
+    if (!part.isEmpty() && !middle) return refuse(scene.name() + " has no part " + part);
+    Photographer photographer(scene, middle ? QSize(3840, 2160) : QSize(1920, 1080));
+    const Pictures film = firstShot(middle, scene, photographer);
+    return film.isEmpty() ? refuse(scene.name() + " fires no shot in its walk-through") : save(film, file, 3, 800);
 }

@@ -3,16 +3,7 @@
 #include "app/view/photographer.h"
 #include "catalogue/settings.h"
 #include "engine/store.h"
-#include "hand/playing.h"
 #include <QFileInfo>
-
-static void prepare(GameController &game, GameModes::GameMode mode, const QMap<QString, QString> &settings)
-{
-    game.startGame(mode);
-    game.setSeeThroughLevel(settings["glass"].toInt());
-    if (settings["water"].toInt()) game.toggleWater();
-    if (settings["turned"].toInt()) game.turnOver();
-}
 
 int takeStill(const QString &name, const QString &file, const QStringList &settings)
 {
@@ -32,7 +23,12 @@ int takeStill(const QString &name, const QString &file, const QStringList &setti
     const std::unique_ptr<Scene> scene = QFileInfo(name).isFile() ? Scene::open(QFileInfo(name).absoluteFilePath()) : openModel(name);
     if (!scene) return 2;
     Photographer photographer(*scene, size);
-    if (auto *game = scene->find<GameController>()) prepare(*game, *mode, chosen);
+    if (auto *game = scene->find<GameController>()) {
+        game->startGame(*mode);
+        game->setSeeThroughLevel(chosen["glass"].toInt());
+        if (chosen["water"].toInt()) game->toggleWater();
+        if (chosen["turned"].toInt()) game->turnOver();
+    }
     runTicks(*scene, 150); // until all parts lie still
     if (const QStringList eye = chosen["eye"].split(','); eye.size() > 1) {
         scene->camera->setWorldPosition({eye[0].toFloat(), eye[1].toFloat(), eye.value(2).toFloat()});

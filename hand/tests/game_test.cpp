@@ -104,7 +104,7 @@ TEST_F(Game, ALessonWithoutClipsShowsThePartsOfTheNextStep)
     start(GameModes::tutorial_detach);
     for (const auto &[stage, next] : {std::pair{SlidingPart::Off, tray}, {SlidingPart::On, lid}}) {
         lid->enter(stage);
-        runTicks(*scene, 2);
+        Hand(*scene).wait(2);
         QList<const Node *> shown;
         for (const Node *node : scene->nodes)
             if (const auto *hint = qobject_cast<const Hint *>(node); hint && hint->visible) shown += hint->of;
@@ -257,7 +257,7 @@ TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
         EXPECT_FLOAT_EQ(game->tempo.ofPhysics, c.force);
         lid->setWorldPosition({0, 1, 0});
         lid->body()->setKinematic(false); // it begins to fall
-        runTicks(*scene, 2);
+        Hand(*scene).wait(2);
         EXPECT_NEAR(lid->body()->speedBefore().y(), -c.gravity * TickTime, 1e-5f);
     }
 }

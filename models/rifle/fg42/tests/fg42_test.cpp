@@ -5,7 +5,11 @@ class Fg42 : public ModelTest {
 protected:
     Fg42() : ModelTest("fg42") {}
     Detail *bayonet = part("bayonet");
-    void put(QVector3D spot) { walk->perform({WalkThrough::Action::Put, bayonet}, *hand, &spot); }
+    void putTakenAt(QVector3D spot)
+    {
+        walk->handlings[bayonet].spot = spot;
+        put(bayonet);
+    }
 };
 
 TEST_F(Fg42, FixesTheBayonetThatIsTakenByItsTip)
@@ -13,11 +17,11 @@ TEST_F(Fg42, FixesTheBayonetThatIsTakenByItsTip)
     const QVector3D socket{-2.38f, 0, -0.12f}, tip{-1.85f, 0, -0.115f};
     start(GameModes::firing);
     take(bayonet);
-    put(socket);
+    putTakenAt(socket);
     EXPECT_EQ(bayonet->state(), 0) << said;
     EXPECT_FALSE(bayonet->property("reversed").toBool()) << "stowed, as it was";
     take(bayonet);
-    put(tip);
+    putTakenAt(tip);
     EXPECT_EQ(bayonet->state(), 0) << said;
     EXPECT_TRUE(bayonet->property("reversed").toBool());
     start(GameModes::firing);
