@@ -40,11 +40,10 @@ void Looks::read(const Scene &scene, const QList<const StepTable *> &tables)
     for (Node *node : scene.nodes)
         if (followsHolder(node) && !m_canBeGlass.contains(node)) m_followers += node;
     m_canBeGlass += m_followers;
-    for (Node *node : scene.nodes)
-        if (const auto *passage = qobject_cast<const Passage *>(node)) {
-            m_passages += passage;
-            m_canBeGlass += passage->hangsOn();
-        }
+    for (const Passage *passage : scene.all<Passage>()) {
+        m_passages += passage;
+        m_canBeGlass += passage->hangsOn();
+    }
 }
 
 void Looks::show(Node *node, Node::Transparency as, bool isReachedThrough)

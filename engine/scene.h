@@ -29,6 +29,13 @@ public:
             if (auto *found = qobject_cast<T *>(node)) return found;
         return nullptr;
     }
+    template <class T> QList<T *> all() const
+    {
+        QList<T *> all;
+        for (Node *node : nodes)
+            if (auto *found = qobject_cast<T *>(node)) all += found;
+        return all;
+    }
     Node *find(const QString &id) const; // by its id in the file
     void add(QObject *object); // and what is in it, if it is a node or holds some
     // Creates a copy of a template on the node `on`, at its origin. The template's shapes stand around that origin, not in

@@ -136,9 +136,7 @@ QStringList shapesOf(const Scene &scene)
 {
     QMap<QString, Drawn> drawn;
     const Pose plan = scene.find<GameController>()->rootDetail->worldPose().inverse();
-    for (Node *node : scene.nodes) {
-        auto *shape = qobject_cast<Shape *>(node);
-        if (!shape) continue;
+    for (Shape *shape : scene.all<Shape>()) {
         const Node *owner = shape->hangsOn();
         while (owner && owner->objectName().isEmpty() && owner->metaObject() == &Node::staticMetaObject) owner = owner->hangsOn();
         const QString key = QString("%1, %2%3%4, on %5")

@@ -87,8 +87,7 @@ void SceneView::setScene(Scene *scene)
     m_muzzles.clear();
     m_game = scene ? scene->find<GameController>() : nullptr;
     if (scene) {
-        for (const Node *node : std::as_const(scene->nodes))
-            if (const auto *fire = qobject_cast<const Particles *>(node)) m_muzzles.push_back({.particles = fire, .shots = fire->played});
+        for (const Particles *fire : scene->all<Particles>()) m_muzzles.push_back({.particles = fire, .shots = fire->played});
         scene->onTicked = [this] { m_things.motion.stepped(); };
         connect(scene, &QObject::destroyed, this, [this] { setScene(nullptr); });
     }

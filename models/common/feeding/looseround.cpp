@@ -19,13 +19,8 @@ int LooseRound::usefulness(bool asCase) const
 LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
 {
     LooseRound *best = nullptr;
-    int most = 1;
-    for (Node *node : scene.nodes) {
-        auto *round = qobject_cast<LooseRound *>(node);
-        if (!round || round->usefulness(isFired) < most) continue;
-        best = round;
-        most = round->usefulness(isFired);
-    }
+    for (LooseRound *round : scene.all<LooseRound>())
+        if (round->usefulness(isFired) >= (best ? best->usefulness(isFired) : 1)) best = round;
     return best;
 }
 

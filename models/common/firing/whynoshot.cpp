@@ -15,10 +15,7 @@ static QString drawnPart(const Scene &scene)
 // Whether this is so of any part of that type.
 template <class Part> static bool any(const Scene &scene, bool (*isSo)(const Part &))
 {
-    return std::ranges::any_of(scene.nodes, [isSo](const Node *node) {
-        const auto *part = qobject_cast<const Part *>(node);
-        return part && isSo(*part);
-    });
+    return std::ranges::any_of(scene.all<Part>(), [isSo](const Part *part) { return isSo(*part); });
 }
 
 static Texts::TextLine howToLoad(const Scene &scene)
