@@ -48,12 +48,12 @@ void AmmoSupply::onContact(const Contact &contact)
 // They are for the magazine to which the finger brings them, or else for all that lie loose. One answer is told for all.
 void AmmoSupply::offerRounds(const DetailDetachable *to)
 {
-    QList<DetailDetachable *> filled = game->parts.detachables;
-    filled.removeIf([to](const DetailDetachable *part) { return !part->takesRounds() || (to && to->takesRounds() && to != part); });
-    game->gui->tell(filled.isEmpty() ? Texts::FullyLoaded : Texts::TakeMagazineOut);
-    // what a hand carries hangs on the weapon, too
-    filled.removeIf([this](const DetailDetachable *part) { return part->isWithin(game->rootDetail) && !part->body(); });
-    for (DetailDetachable *part : std::as_const(filled)) fill(part);
+    QList<DetailDetachable *> takers = game->parts.detachables;
+    takers.removeIf([to](const DetailDetachable *part) { return !part->takesRounds() || (to && to->takesRounds() && to != part); });
+    game->gui->tell(takers.isEmpty() ? Texts::FullyLoaded : Texts::TakeMagazineOut);
+    // not what is still in the weapon. What a hand carries hangs on that, too
+    takers.removeIf([this](const DetailDetachable *part) { return part->isWithin(game->rootDetail) && !part->body(); });
+    for (DetailDetachable *part : std::as_const(takers)) fill(part);
 }
 
 // The part stays where the user has laid it, unless it covers the ammunition.

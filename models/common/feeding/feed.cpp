@@ -157,14 +157,6 @@ void Feed::onUpdate()
     if (extractor) extractor->turnToward(extractor->homeAngles, 600);
 }
 
-// Measured along the chamber's own way, so that it does not matter in which direction the weapon points.
-QVector3D Feed::backward() const { return chamberWay->span().normalized(); }
-float Feed::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberWay->worldPosition(), backward()); }
-float Feed::boltAt() const { return behindChamber(bolt->planToWorld() * face); } // by its place: its handle can move the bolt home, too
-
-// Before it is in the chamber: it then stays in the magazine, or on the tray.
-bool Feed::isLeftByBolt() const { return m_isFromTray ? !hasBolt() : !boltReachesRounds() || !magazine->isFitted(); }
-
 bool Feed::isDrawnOut() const
 {
     const bool isOpened = Detail::looseOwnerOf(bolt) == carrier || fallsOutWhen(); // the bolt has left the weapon with it

@@ -84,14 +84,16 @@ private:
     {
         if (extractor) extractor->setLocalAngles(extractor->awayAngles);
     }
-    QVector3D backward() const;
-    float behindChamber(QVector3D at) const;
-    float boltAt() const; // the bolt's distance behind the chamber, in units
+    // measured along the chamber's own way, so that it does not matter in which direction the weapon points
+    QVector3D backward() const { return chamberWay->span().normalized(); }
+    float behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberWay->worldPosition(), backward()); } // units
+    float boltAt() const { return behindChamber(bolt->planToWorld() * face); } // by its place: its handle can move the bolt home, too
     bool isBehind(const Node *place) const { return boltAt() > behindChamber(place->worldPosition()); } // the bolt is
     void rideBeforeBolt();
     void levelOut(float gone); // share of its way into the chamber
     void rideOnBolt();
-    bool isLeftByBolt() const;
+    // before it is in the chamber: it then stays in the magazine, or on the tray
+    bool isLeftByBolt() const { return m_isFromTray ? !hasBolt() : !boltReachesRounds() || !magazine->isFitted(); }
     bool isDrawnOut() const;
     void checkRound();
     bool m_isFromTray = false; // the current round came from the tray

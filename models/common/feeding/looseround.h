@@ -18,6 +18,7 @@ public:
         soundUnlock = soundHome = QString(); // the magazine is heard
     }
     Way *otherSeat() const { return m_stretches.isEmpty() || !orInto ? nullptr : orInto->row.back()->way; }
+    QString fault() const override { return orInto && !otherStack ? "its second seat needs an otherStack" : TwoSeatPart::fault(); }
     static LooseRound *nextOut(const Scene &scene, bool isFired = false); // to be shown as what comes out of the weapon; or null
     void layOnTable() override;
     void onTouchUp() override;

@@ -17,9 +17,7 @@ protected:
         if (!held || magazine->isOff() || (magazine->isFitted() && !magazine->canLeave())) return;
         const bool isJustPressed = share() > Pressed && !wasPressed; // once for each press, or a magazine that is put back would rattle
         if (isJustPressed && magazine->isFitted() && letsGoWhen()) magazine->startLeaving(dropsBy);
-        if (!drawsOut || finger.offset().z() > Down) return;
-        if (magazine->isFitted()) magazine->startLeaving();
-        handFingerTo(magazine);
+        if (drawsOut && finger.offset().z() < Down) handFingerTo(magazine);
     }
 };
 
@@ -75,8 +73,6 @@ void Magazine::feedWeapon()
     feed->stack = stack;
     if (feedWay) feed->feedWay = feedWay;
 }
-
-void Magazine::onCheckState() { isFitted() && fallsOutWhen() ? fallOut() : TwoSeatPart::onCheckState(); }
 
 // The empty clip falls out, and is filled again a second later.
 void Magazine::fallOut()

@@ -28,7 +28,7 @@ protected:
         dropFinger();
         feedWeapon();
     }
-    void onCheckState() override;
+    void onCheckState() override { isFitted() && fallsOutWhen() ? fallOut() : TwoSeatPart::onCheckState(); }
 private:
     void feedWeapon();
     void fallOut();

@@ -11,10 +11,9 @@ class PressedStack : public RoundStack {
 protected:
     float columnPressed() const override
     {
-        const auto *own = qobject_cast<const Magazine *>(feed->magazine);
-        const bool isRocking = own && own->state() == 1; // on its way in
+        const auto &own = static_cast<const Magazine &>(*m_magazine);
         const bool isUnderCarrier = feed->carrier->isFitted() && feed->carrier->state() != Carrier::FarBack;
-        if (isRocking && isUnderCarrier) return std::max(0.0f, 1 - own->outBy() / pitch);
+        if (own.state() == 1 && isUnderCarrier) return std::max(0.0f, 1 - own.outBy() / pitch); // on its way in
         const bool isRoundLeaving = feed->state() == Feed::Feeding || (feed->state() == Feed::Empty && feed->isBehindRound());
         return isRoundLeaving ? 0 : pressed(byBolt, byCarrier);
     }

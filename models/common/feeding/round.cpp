@@ -33,7 +33,6 @@ void Round::renew(bool fired)
 {
     m_hitSpeed = 0;
     m_flown = 0;
-    m_wasWedged = false;
     body.reset(); // its body from the last throw may still lie on the table
     show(fired);
 }
@@ -69,7 +68,7 @@ void Round::onTick()
     body->angularDrag = std::min(Most, body->angularDrag + 0.02f); // the growing drag lets it settle again
     constexpr float Flies = 200; // what still moves then is wedged in the weapon
     const float speed = body->speedBefore().length();
-    if (m_flown < Flies || m_wasWedged || body->atRest() || speed < 0.05f || speed > 1) return;
+    if (m_flown < Flies || body->atRest() || speed < 0.05f || speed > 1) return;
     body = scene->physics.addBody(this, 0.02f, false, Body::Case); // falls through the weapon, in which it would tremble for ever
-    m_wasWedged = true;
+    m_flown = -INFINITY; // once is enough
 }

@@ -25,5 +25,4 @@ private:
     GameController *game = nullptr;
     float m_hitSpeed = 0;
     float m_flown = 0; // ticks since it was thrown out; in slow motion they count less
-    bool m_wasWedged = false; // in the weapon
 };

@@ -25,7 +25,7 @@ public:
     }
 
 protected:
-    void resetInPlace() override { raise(0); }
+    void resetInPlace() override { setShare(m_raised = 0); }
     void onMove() override
     {
         if (isDrawnDown()) press();
@@ -60,10 +60,9 @@ private:
         constexpr float Step = 0.5f; // share of its way in a pass; also in slow motion: it must be up before the carrier comes back
         const bool isCovered = coveredWhen() && carrier->isFitted() && carrier->state() != Carrier::FarBack;
         const int was = state();
-        raise(std::clamp(m_raised + (up ? Step : -Step), 0.0f, isCovered ? underCarrier : 1));
+        setShare(m_raised = std::clamp(m_raised + (up ? Step : -Step), 0.0f, isCovered ? underCarrier : 1));
         if (state() != was) enter(state(), "latchLight");
     }
-    void raise(float to) { setShare(m_raised = to); }
     float m_raised = 0;
     float m_drawnUp = 0; // how far the finger that holds the carrier back has moved up, in units
     bool m_waits = false; // a finger has raised it, and the carrier has not come to rest on it yet

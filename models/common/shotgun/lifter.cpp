@@ -1,4 +1,3 @@
-#include "models/common/moving/carrier.h"
 #include "engine/curve.h"
 #include "models/common/feeding/feed.h"
 #include "models/common/feeding/toploadedstack.h"
