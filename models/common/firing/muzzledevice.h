@@ -9,9 +9,8 @@ class MuzzleDevice : public TwoSeatPart {
 public:
     static Flash::Kind flash(const Scene &scene)
     {
-        for (Node *node : scene.nodes)
-            if (auto *device = qobject_cast<MuzzleDevice *>(node); device && !device->isOff() && !device->elsewhere())
-                return device->silences ? Flash::Silenced : Flash::Braked;
+        for (const MuzzleDevice *device : scene.all<MuzzleDevice>())
+            if (!device->isOff() && !device->elsewhere()) return device->silences ? Flash::Silenced : Flash::Braked;
         return Flash::Bare;
     }
 };
