@@ -5,22 +5,23 @@
 void Input::touch(int id, QVector2D position)
 {
     for (Finger &finger : m_fingers)
-        if (finger.id == id && !finger.lifted) {
+        if (finger.id == id && finger.next == Touch::Held) {
             finger.latest = position;
             return;
         }
-    m_fingers.push_back({.id = id, .before = position, .now = position, .latest = position});
+    m_fingers.push_back({{id, Touch::Began, position}, position, position, position});
 }
 
 void Input::lift(int id)
 {
-    for (Finger &finger : m_fingers) finger.lifted |= finger.id == id;
+    for (Finger &finger : m_fingers)
+        if (finger.id == id && finger.next == Touch::Held) finger.next = Touch::Ended;
 }
 
 void Input::takeFingersAway()
 {
     for (Finger &finger : m_fingers)
-        if (!finger.lifted) finger.lifted = finger.canceled = true;
+        if (finger.next == Touch::Held) finger.next = Touch::Canceled;
 }
 
 void Input::takeMouseAway()
@@ -39,17 +40,12 @@ void Input::beginFrame()
 
 void Input::readFingers()
 {
-    for (const Touch &touch : touches)
-        if (touch.isEndedOrCanceled()) // of several fingers with that id the first is the one that is gone
-            m_fingers.erase(std::ranges::find(m_fingers, touch.id, &Finger::id));
-    touches.clear();
+    std::erase_if(m_fingers, &Touch::isEndedOrCanceled);
     for (Finger &finger : m_fingers) {
         // a new one is first seen where it came down: a tap shorter than a frame begins in one and ends in the next
-        if (!finger.isNew) finger.before = std::exchange(finger.now, finger.latest);
-        Touch::Phase phase = Touch::Held;
-        if (std::exchange(finger.isNew, false)) phase = Touch::Began;
-        else if (finger.lifted) phase = finger.canceled ? Touch::Canceled : Touch::Ended;
-        touches.push_back({finger.id, phase, finger.now});
+        if (std::exchange(finger.isNew, false)) continue;
+        finger.phase = finger.next;
+        finger.before = std::exchange(finger.now, finger.latest);
     }
 }
 
@@ -77,10 +73,7 @@ void Input::readMouse()
 
 void Input::showAt(float share)
 {
-    // m_fingers begins with the same ones. By its number alone, a new finger could be taken for one that is gone
-    for (size_t i = 0; i < touches.size(); ++i) {
-        const Finger &finger = m_fingers[i];
-        touches[i].position = finger.before + (finger.now - finger.before) * share;
-    }
+    for (Finger &finger : m_fingers) finger.position = finger.before + (finger.now - finger.before) * share;
+    touches.assign(m_fingers.begin(), m_fingers.end());
     pointer = m_pointerBefore + (m_pointerNow - m_pointerBefore) * share;
 }

@@ -28,7 +28,7 @@ public:
     void scroll(float notches) { m_scrolled += notches; }
     void pressBack() { m_backPressed = true; }
 
-    // The scene reads these. They change only in beginFrame() and showAt().
+    // The scene reads these. They change only in beginFrame() and showAt(), which follows it.
     std::vector<Touch> touches; // oldest first
     ButtonState buttons[3];
     QVector2D pointer;
@@ -42,11 +42,11 @@ public:
 private:
     void readFingers();
     void readMouse();
-    struct Finger {
-        int id;
+    struct Finger : Touch {
         QVector2D before, now; // in the last frame, and in this one
         QVector2D latest; // where it was last reported
-        bool isNew = true, lifted = false, canceled = false;
+        Phase next = Held; // what the next frame sees, once that has seen it come down
+        bool isNew = true;
     };
     std::vector<Finger> m_fingers;
     struct Press {
