@@ -76,7 +76,6 @@ private:
     std::vector<Call> m_calls;
     QQmlEngine m_engine;
     bool m_hasFaults = false; // reported, with their lines
-    QList<Node *> m_behaviours; // the nodes that need onFrame() and onTick(): all but shapes, ways and plain nodes
     double m_unspent = 0; // s that have passed since the last tick
     float m_time = 0;
 };
