@@ -17,7 +17,6 @@ KalashnikovSpring {
     Stretch { id: tilting; name: "Tilting"; turnsTo: "0,85,0"; fingerWay: "0,0,0.045"; time: 0.05 }
     Stretch { name: "Sliding"; to: Qt.vector3d(spring.front + 0.33, 0, spring.axis + 0.04); letGo: spring.letGo; time: 0.1 }
     leavesWhen: !cover.On && !carrier.FarBack; fitsWhen: !cover.On && (carrier.Closed || carrier.Midway)
-    underCover: 0.17; underHand: 0.33
     rod: guideRod
     soundIn: "springIn"; soundOut: "springOut"
     Rod { material: "steel"; axis: spring.axis; from: spring.tip - 0.02; to: spring.rear + 0.005; radius: 0.017 }
