@@ -125,7 +125,7 @@ Shape::Triangles Turned::build(bool fine) const
     constexpr float Bevelled = 0.6f; // cosine: a corner's cut, at 45 degrees to its sides, is smooth, too
     Triangles triangles;
     for (size_t piece = 0; piece + 1 < circles.size(); ++piece) {
-        const EdgeNormals normals = normalsOfEdge(line, piece, Open, Bevelled);
+        const auto [normalFrom, normalTo] = normalsOfEdge(line, piece, Open, Bevelled);
         // One of the two corners of a flat side, whose middle is at `side`: places round the axis are counted as in Flutes.
         const auto vertex = [&](const Circle &circle, QVector2D out, int corner, float side) -> Vertex {
             const float angle = 2 * float(M_PI) * corner / sides, c = std::cos(angle), s = std::sin(angle);
@@ -138,8 +138,8 @@ Shape::Triangles Turned::build(bool fine) const
         };
         const Circle &from = circles[piece], &to = circles[piece + 1];
         for (int i = 0; i < sides; ++i)
-            addQuad(triangles, vertex(from, normals.from, i, i + 0.5f), vertex(from, normals.from, i + 1, i + 0.5f),
-                    vertex(to, normals.to, i + 1, i + 0.5f), vertex(to, normals.to, i, i + 0.5f));
+            addQuad(triangles, vertex(from, normalFrom, i, i + 0.5f), vertex(from, normalFrom, i + 1, i + 0.5f),
+                    vertex(to, normalTo, i + 1, i + 0.5f), vertex(to, normalTo, i, i + 0.5f));
     }
     return triangles;
 }

@@ -2,13 +2,12 @@
 #include "engine/extent.h"
 #include <algorithm>
 #include <cmath>
+#include <ranges>
 #include <unordered_map>
 
 namespace {
 
 using Vertex = Shape::Vertex;
-
-QVector2D fromSide(QVector3D at) { return {at.x(), at.z()}; }
 
 std::array<QVector2D, 4> around(QVector2D p, float reach)
 {
@@ -140,12 +139,8 @@ struct Edge {
     }
     bool isBeside(const Facet &facet) const
     {
-        float first = 1e9f, last = -1e9f;
-        for (const Vertex &corner : facet) {
-            const float place = QVector2D::dotProduct(fromSide(corner.position) - from, along);
-            first = std::min(first, place);
-            last = std::max(last, place);
-        }
+        const auto place = [this](const Vertex &corner) { return QVector2D::dotProduct(fromSide(corner.position) - from, along); };
+        const auto [first, last] = std::ranges::minmax(facet | std::views::transform(place));
         return last > 0 && first < length;
     }
 };
