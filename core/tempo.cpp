@@ -17,6 +17,6 @@ void Tempo::change(Physics &physics, int slowMotionLevel, bool isUnderWater)
     constexpr float InAir = 20000; // Hz
     for (PartAudio *sound : sounds) {
         sound->setPitch(1 - 0.25f * float(slowMotionLevel));
-        sound->setLowPassCutoff(isUnderWater ? sound->cutoffUnderWater : InAir);
+        sound->lowPassCutoff = isUnderWater ? sound->cutoffUnderWater : InAir;
     }
 }

@@ -87,7 +87,7 @@ public:
     void play(const AudioSource &source, const QString &name, float volume)
     {
         if (m_voices.empty()) return;
-        const ALuint sound = buffer(name, int(std::min(AudibleRange, source.lowPassCutoff() / source.pitch())));
+        const ALuint sound = buffer(name, int(std::min(AudibleRange, source.lowPassCutoff / source.pitch())));
         if (!sound) return;
         Voice &voice = *std::ranges::min_element(m_voices, {}, &Voice::loudness);
         alSourceStop(voice.id);

@@ -13,12 +13,11 @@ public:
     void play(const QString &sound, float volume = 1); // sounds of the same source can overlap
 
     void setPitch(float pitch); // also of sounds that are playing
-    void setLowPassCutoff(float hz) { m_cutoff = hz; } // of later ones
     float pitch() const { return m_pitch; }
-    float lowPassCutoff() const { return m_cutoff; }
+    float lowPassCutoff = 20000; // Hz, of later ones
 
 private:
-    float m_pitch = 1, m_cutoff = 20000;
+    float m_pitch = 1;
 };
 
 namespace Sound {

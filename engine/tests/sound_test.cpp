@@ -101,14 +101,14 @@ TEST_F(Sounds, PitchAndLowPassAreHeard)
     source.setPitch(1);
     source.play("soundToggle");
     const float dry = peak(listen(1));
-    source.setLowPassCutoff(500);
+    source.lowPassCutoff = 500;
     source.play("soundToggle");
     const float wet = peak(listen(1));
     EXPECT_GT(wet, 0);
     EXPECT_LT(wet, dry / 4) << "a click is mostly high tones";
     source.play("shotHeavyRifle");
     EXPECT_GT(peak(listen(1)), 0.3f) << "a shot is not";
-    source.setLowPassCutoff(20000);
+    source.lowPassCutoff = 20000;
     source.play("soundToggle");
     EXPECT_NEAR(peak(listen(1)), dry, dry / 4);
 }
