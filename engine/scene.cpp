@@ -62,12 +62,6 @@ static QString faultOfNumbers(const QVariantList &numbers, const QByteArray &rul
 // QML does not notice a missing required value when another object of the same type has one.
 static bool isNeeded(const QMetaProperty &field) { return field.isRequired() || (isNeighbour(field) && field.isDesignable()); }
 
-static bool isInUnits(const QObject *object, const QMetaProperty &field)
-{
-    const bool isScenesOwn = field.typeId() == QMetaType::Double; // it may hold angles
-    return qobject_cast<const Shape *>(object) && !isScenesOwn && ruleOf(object, field) != "any size";
-}
-
 static QString faultOf(QObject *object, const QMetaProperty &field)
 {
     const QString name = field.name();
@@ -79,8 +73,10 @@ static QString faultOf(QObject *object, const QMetaProperty &field)
     if (field.metaType().flags().testFlag(QMetaType::PointerToQObject))
         return isNeeded(field) && !value.value<QObject *>() ? "Required property " + name + " was not initialized" : "";
     if (!isBelow(value, INFINITY)) return name + " holds what is no number";
-    if (isInUnits(object, field) && !isBelow(value, Farthest)) return name + " is too large: numbers are units, not mm";
     const QByteArray rule = ruleOf(object, field);
+    const bool isScenesOwn = field.typeId() == QMetaType::Double; // it may hold angles
+    const bool isInUnits = qobject_cast<Shape *>(object) && !isScenesOwn && rule != "any size";
+    if (isInUnits && !isBelow(value, Farthest)) return name + " is too large: numbers are units, not mm";
     if (rule == "above 0" && value.toFloat() <= 0) return name + " must be above 0";
     if (!isOfClass(field) || !isList(value)) return {};
     if (field.isRequired() && value.toList().isEmpty()) return name + " is empty";
