@@ -56,7 +56,7 @@ void Showcase::loadModel()
 void Showcase::hangOnPivot()
 {
     RootDetail *weapon = m_scene->find<GameController>()->rootDetail;
-    weapon->setWorldPose(restingPose(visibleCorners(*m_scene, weapon), Scene::TableHeight) * weapon->worldPose()); // as it really lies
+    weapon->setWorldPose(restingPose(visibleCorners(*m_scene, shapesOn(weapon)), Scene::TableHeight) * weapon->worldPose()); // as it really lies
     const float aside = weapon->right().x() > 0 ? -Aside : Aside; // turns the muzzle toward the viewer
     const auto [low, high] = visibleBounds(*m_scene);
     const QVector3D middle = (low + high) / 2;
@@ -68,7 +68,7 @@ void Showcase::hangOnPivot()
     m_turning->hangOn(m_tilting);
     m_tilting->setWorldPose({middle, QQuaternion::fromEulerAngles(-90, 0, 0)}); // the pivot stands upright
     weapon->hangOn(m_turning);
-    m_corners = visibleCorners(*m_scene, weapon);
+    m_corners = visibleCorners(*m_scene, shapesOn(weapon));
     for (QVector3D &corner : m_corners) corner = m_turning->worldPose().inverse() * corner;
     m_passed = passedBy(m_corners);
     m_turning->setLocalRotation(QQuaternion::fromAxisAndAngle(0, 0, 1, aside));
