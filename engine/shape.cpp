@@ -1,4 +1,5 @@
 #include "shape.h"
+#include <algorithm>
 
 constexpr QVector3D Mirror(1, -1, 1);
 
@@ -41,8 +42,7 @@ Shape::Triangles Shape::repeated(const Triangles &one) const
             all.push_back(v);
         }
     if (!bothSides) return all;
-    const Triangles other = mirrored(all);
-    all.insert(all.end(), other.begin(), other.end());
+    std::ranges::copy(mirrored(all), std::back_inserter(all));
     return all;
 }
 

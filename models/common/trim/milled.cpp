@@ -148,8 +148,7 @@ protected:
         Triangles triangles;
         if (only != "right") triangles = half(side, left, fine);
         if (only == "left") return triangles;
-        const Triangles right = mirrored(half(side, port.isEmpty() ? whole : withoutPort(whole), fine));
-        triangles.insert(triangles.end(), right.begin(), right.end());
+        std::ranges::copy(mirrored(half(side, port.isEmpty() ? whole : withoutPort(whole), fine)), std::back_inserter(triangles));
         return triangles;
     }
 private:
@@ -210,10 +209,9 @@ private:
             QVariantList rim;
             for (const Facet &wall : walls) rim << wall[0].position.x() << wall[0].position.z();
             plate.holes.append(QVariant(rim));
-            flat.insert(flat.end(), walls.begin(), walls.end());
+            std::ranges::copy(walls, std::back_inserter(flat));
         }
-        const Facets rest = facetsOf(plate.mesh(fine));
-        flat.insert(flat.end(), rest.begin(), rest.end());
+        std::ranges::copy(facetsOf(plate.mesh(fine)), std::back_inserter(flat));
         return flat;
     }
     // The same, bent to the shape of the side, and hollowed out.

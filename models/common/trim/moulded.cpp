@@ -412,8 +412,7 @@ private:
         Triangles triangles = without("right");
         if (only == "left") return triangles;
         const bool isEven = std::ranges::none_of(fields, [](const QVariant &field) { return field.toMap().contains("only"); });
-        const Triangles right = mirrored(isEven ? triangles : without("left"));
-        triangles.insert(triangles.end(), right.begin(), right.end());
+        std::ranges::copy(mirrored(isEven ? triangles : without("left")), std::back_inserter(triangles));
         return triangles;
     }
 };
