@@ -4,7 +4,7 @@
 #include "catalogue/translation.h"
 #include "catalogue/settings.h"
 #include "gamecontroller.h"
-#include "shown.h"
+#include "engine/shown.h"
 
 class GUIController : public Node {
     Q_OBJECT

@@ -1,13 +1,14 @@
 // The program's own advert network: each advert is a picture of one of the models. AdvertBanner.qml and AdvertSheet.qml show them.
 #pragma once
+#include "engine/shown.h"
 #include <QObject>
 #include <QUrl>
 
 class Adverts : public QObject {
     Q_OBJECT
-    Q_PROPERTY(QUrl banner READ banner NOTIFY changed) // empty: none is shown; the same for `fullscreen`
-    Q_PROPERTY(bool isBannerWide MEMBER isBannerWide NOTIFY changed) // as wide as the window, else 320 x 50
-    Q_PROPERTY(QUrl fullscreen MEMBER fullscreen NOTIFY changed)
+    COMPUTED(QUrl, banner, m_isBannerWanted ? m_banner : QUrl()) // empty: none is shown; the same for `fullscreen`
+    SHOWN(bool, isBannerWide) // as wide as the window, else 320 x 50
+    SHOWN(QUrl, fullscreen)
 public:
     static Adverts &instance();
     void start(bool areOn); // call it once; with false, the program shows no adverts
@@ -15,9 +16,6 @@ public:
     void setBannerVisible(bool isVisible); // one still loading follows the last call, but one that replaces a failed one is shown
     Q_INVOKABLE void openBanner(); // the user touched it
 
-    QUrl banner() const { return m_isBannerWanted ? m_banner : QUrl(); }
-    QUrl fullscreen;
-    bool isBannerWide = false;
     bool wasOpened = false; // the user touched a banner, or a full-screen advert was shown
     double lastDue = 0; // s on a steady clock, when the program started or the last full-screen advert was due
     static QString folder; // of the pictures

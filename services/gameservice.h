@@ -2,6 +2,7 @@
 // so that none overwrites what another has written: scores by leaderboard, achievements and the saved game. Anybody may write there:
 // what has another owner counts only on leaderboards. The main menu has the service's two screens: signing in, and a leaderboard.
 #pragma once
+#include "engine/shown.h"
 #include <QCryptographicHash>
 #include <QFileDialog>
 #include <QJsonObject>
@@ -14,12 +15,12 @@
 
 class GameService : public QObject {
     Q_OBJECT
-    Q_PROPERTY(bool isSignInAsked MEMBER isSignInAsked NOTIFY changed)
-    Q_PROPERTY(QString player MEMBER player NOTIFY changed)
-    Q_PROPERTY(QUrl folder MEMBER folder NOTIFY changed)
-    Q_PROPERTY(QString problem MEMBER problem NOTIFY changed) // why signing in failed
-    Q_PROPERTY(bool isLeaderboardOpen MEMBER isLeaderboardOpen NOTIFY changed)
-    Q_PROPERTY(QVariantList leaderboard MEMBER leaderboard NOTIFY changed) // { player, result, isOwn }, the best first
+    SHOWN(bool, isSignInAsked)
+    SHOWN(QString, player)
+    SHOWN(QUrl, folder)
+    SHOWN(QString, problem) // why signing in failed
+    SHOWN(bool, isLeaderboardOpen)
+    SHOWN(QVariantList, leaderboard) // { player, result, isOwn }, the best first
 public:
     static constexpr int Fastest = 1000; // ms; nobody takes a model apart in less, so somebody has made up such a time
 
@@ -33,9 +34,7 @@ public:
     bool share(const std::function<QJsonObject(const std::vector<QJsonObject> &shared)> &change) const;
     void showLeaderboard(const QString &name, bool isPoints); // isPoints: the scores are points, not milliseconds
 
-    QString player,
-        machine = QCryptographicHash::hash(QSysInfo::machineUniqueId() + "armourer", QCryptographicHash::Sha256).toHex().left(8);
-    QUrl folder;
+    QString machine = QCryptographicHash::hash(QSysInfo::machineUniqueId() + "armourer", QCryptographicHash::Sha256).toHex().left(8);
     std::function<decltype(QFileDialog::getExistingDirectory)> askFolder = QFileDialog::getExistingDirectory; // tests replace it
 signals:
     void changed();
@@ -44,8 +43,5 @@ signals:
 private:
     QByteArray ownFile() const;
     std::set<std::pair<qint64, QString>> scoresOf(const QString &board, bool isPoints) const; // and their players, the best first
-    bool isSignInAsked = false, isLeaderboardOpen = false;
-    QString problem;
-    QVariantList leaderboard;
     std::function<void()> m_onSuccess;
 };

@@ -2,7 +2,7 @@
 #pragma once
 #include "catalogue/settings.h"
 #include "catalogue/startup.h"
-#include "core/shown.h"
+#include "engine/shown.h"
 
 class ChooserController : public QObject {
     Q_OBJECT

@@ -1,6 +1,6 @@
 // The diagram of the current model: downloads its picture, shows the progress, and zooms.
 #pragma once
-#include "core/shown.h"
+#include "engine/shown.h"
 #include "engine/sound.h"
 #include <QNetworkAccessManager>
 #include <QPointer>

@@ -67,5 +67,5 @@ void OpenScreen::tell(const QString &problem)
 {
     if (this->problem.contains(problem)) return;
     this->problem += (this->problem.isEmpty() ? "" : "\n") + problem;
-    emit problemChanged();
+    emit changed();
 }

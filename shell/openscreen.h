@@ -5,11 +5,11 @@
 
 class OpenScreen : public QObject {
     Q_OBJECT
-    Q_PROPERTY(QString shown MEMBER shown NOTIFY changed) // "MainMenu", "Diagram" or a model's name
+    SHOWN(QString, shown) // "MainMenu", "Diagram" or a model's name
     // Set only while a model's scene is open.
-    Q_PROPERTY(Scene *scene READ scene NOTIFY changed)
-    Q_PROPERTY(GUIController *gui MEMBER gui NOTIFY changed)
-    Q_PROPERTY(QString problem MEMBER problem NOTIFY problemChanged) // an error message for the user
+    COMPUTED(Scene *, scene, m_scene.get())
+    SHOWN(GUIController *, gui)
+    SHOWN(QString, problem) // an error message for the user
 public:
     OpenScreen();
     static OpenScreen &instance() { return *s_instance; } // there is only one
@@ -20,14 +20,9 @@ public:
     void open(const QString &name, GameModes::GameMode mode = GameModes::firing); // at once
     void tell(const QString &problem);
 
-    Scene *scene() const { return m_scene.get(); }
-
-    QString shown, problem;
-    GUIController *gui = nullptr;
     GameModes::GameMode lastMode = GameModes::firing; // of the open game, or of the last one
 signals:
     void changed();
-    void problemChanged();
 
 private:
     static inline OpenScreen *s_instance = nullptr;

@@ -1,7 +1,7 @@
 // The best times of the current model with their points and medals, and the way to the leaderboards.
 #pragma once
 #include "catalogue/settings.h"
-#include "core/shown.h"
+#include "engine/shown.h"
 #include "services/achievementlist.h"
 
 class ResultsController : public QObject {

@@ -2,12 +2,13 @@
 #pragma once
 #include "catalogue/settings.h"
 #include "core/gamecontroller.h"
+#include "engine/shown.h"
 #include <QTimer>
 #include <memory>
 
 class Showcase : public QObject {
     Q_OBJECT
-    Q_PROPERTY(Scene *scene READ scene NOTIFY changed)
+    COMPUTED(Scene *, scene, m_scene.get())
 public:
     explicit Showcase(QObject *parent);
     void show(const QString &model);
@@ -18,7 +19,6 @@ public:
     Q_INVOKABLE void drag(qreal x, qreal y, qreal screenWidth);
     Q_INVOKABLE void release();
 
-    Scene *scene() const { return m_scene.get(); }
     QQuaternion turnSpeed{1, 0, 0, 1}, tiltSpeed; // the rotation in one second, not normalized
 signals:
     void changed();
