@@ -74,11 +74,6 @@ void Detail::onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger)
     onTaken();
 }
 
-void Detail::onTouch(QVector3D place)
-{
-    if (held) finger.moveTo(place);
-}
-
 void Detail::onTouchUp()
 {
     constexpr float Kept = 0.18f; // share of the finger's speed at which the part goes on

@@ -29,7 +29,6 @@ public:
     // `place`: under the finger, at the height of the weapon's middle; `grabbedAt`: the point of the part that it touches
     virtual void onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger);
     virtual void onTaken() {} // called last as a finger has taken the part
-    virtual void onTouch(QVector3D place); // in every tick: the finger is there now
     virtual void onTouchUp(); // the finger lets go, or the part has dropped it
     virtual void onClick() {} // the finger let go without having moved
     virtual bool isLocked() const;

@@ -133,7 +133,7 @@ void DetailDetachable::dropOnTable()
     moveToFreePlace();
     constexpr float Slides = 0.5f, Far = 0.1f; // s, units: thrown by the finger, it may come to rest on another part
     scene->callLater(this, "lie", Slides, [this, from = worldPosition()] {
-        if ((worldPosition() - from).length() > Far) moveToFreePlaceIfLoose();
+        if ((worldPosition() - from).length() > Far) goAside();
     });
 }
 
@@ -164,12 +164,6 @@ void DetailDetachable::beCarried()
     if (!holder || holder == game->rootDetail || holder->isOff()) return turnToward(handAngles, turnSpeed, Unslowed);
     const QQuaternion closed = holder->localRotation().conjugated() * QQuaternion::fromEulerAngles(holder->homeAngles);
     turnToward((closed * QQuaternion::fromEulerAngles(handAngles)).toEulerAngles(), turnSpeed, Unslowed);
-}
-
-void DetailDetachable::fling(QVector3D toward)
-{
-    constexpr float Speed = 3; // units/s
-    m_body->push(toward.normalized() * Speed * game->tempo.ofPhysics);
 }
 
 void DetailDetachable::onContact(const Contact &contact)

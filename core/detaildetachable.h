@@ -30,7 +30,7 @@ public:
     void fit(); // puts it into its place in the weapon without a finger, and takes its loose body out of the physics
     virtual void layOnTable() { fallFrom(tablePose()); } // where the scene lays it out
     // when it is filled or replaced there in the middle of a game: beside what now lies in its place
-    void layOnTableAnew() { layOnTable(), moveToFreePlaceIfLoose(); }
+    void layOnTableAnew() { layOnTable(), goAside(); }
 
     // --- what holds rounds: it is filled at the ammunition on the table ---
     virtual bool takesRounds() const { return false; } // not while it is full
@@ -39,7 +39,7 @@ public:
     // --- where on the table: in ontable.cpp ---
     Pose tablePose() const; // where the scene lays it out
     QVector3D freePlace(Pose from); // the nearest from there, in sight if there is one
-    void makeRoomFor(const Footprint &weapon); // if it lies over or under that
+    void goAside(); // to a free place, if it lies loose
     void comeBack(); // if it has left the space for loose parts
 
 protected:
@@ -57,12 +57,10 @@ protected:
     void beCarried(); // follows the finger, and turns to its angles in the hand
     void fallFrom(const Pose &pose); // loose from now on, and out of the hand
     void dropOnTable(); // what is loose already: out of the finger, and aside if it lies over others
-    void fling(QVector3D toward); // flies off in that direction
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it
     QVector3D offsetFromSight(QVector3D place) const;
     bool findsSeat(QVector3D seat, float radius, QVector3D inward = {}) const; // it is brought there, and covers it as the camera sees it
-    bool isOver(const Way *way, QVector3D from,
-                QVector3D to) const; // the same for some point of this way, between these angles at its ends
+    bool isOver(const Way *way, QVector3D from, QVector3D to) const; // the same somewhere on this way, with these angles at its ends
 
 private:
     static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts
@@ -75,7 +73,6 @@ private:
     // --- where on the table: in ontable.cpp ---
     void turnAsOnTable();
     void moveToFreePlace();
-    void moveToFreePlaceIfLoose(); // the same, if it still lies loose
     bool carries(const Node *node) const;
     Footprint outlineIn(const Pose &pose);
     Footprint outlineOfOthers() const;

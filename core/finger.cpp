@@ -11,6 +11,7 @@ void Finger::take(QVector3D place, int which)
 
 void Finger::moveTo(QVector3D place)
 {
+    if (!m_part.held) return; // the part has dropped it
     constexpr float Most = 0.2f; // units: however far a finger jumps, its part meets what is in its way
     constexpr float Trembles = 0.03f; // units
     const QVector3D step = place - std::exchange(at, place);

@@ -143,13 +143,6 @@ void GameController::setTempo(int slowMotionLevel, bool isUnderWater)
     emit gui->changed();
 }
 
-std::unique_ptr<PartAudio> GameController::newAudio()
-{
-    auto audio = std::make_unique<PartAudio>();
-    m_tempo.sounds.push_back(audio.get());
-    return audio;
-}
-
 void GameController::setSeeThroughLevel(int level)
 {
     m_looks.level = level;

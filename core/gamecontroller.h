@@ -76,11 +76,10 @@ public:
     const StepTable &stepTableOf(GameMode mode) const { return GameModes::putsTogether(mode) ? attachSteps : detachSteps; }
 
     // --- what parts ask and tell ---
-    std::unique_ptr<PartAudio> newAudio(); // sounds as slow motion and water want it
+    void addAudio(PartAudio *audio) { m_tempo.sounds.push_back(audio); } // it then sounds as slow motion and water want it
     void countShot() { ++m_shots; }
     int shots() const { return m_shots; } // since the scene was opened
-    void noteJam() { m_hasJammed = true; }
-    bool hasJammed() const { return m_hasJammed; } // since then, which earns an achievement
+    bool hasJammed = false; // since then, which earns an achievement
 
     static constexpr int PassesPerTick = 2; // update passes of every part in each tick: fast weapons fire between two ticks
     static constexpr float PassTime = TickTime / PassesPerTick; // s
@@ -115,7 +114,6 @@ private:
     float m_penalty = 0; // s
     bool m_isAssembled = false, m_isTakenApart = false;
     int m_shots = 0;
-    bool m_hasJammed = false;
     int m_pass = 0;
     MovingParts m_parts;
     StepTable m_detachSteps, m_attachSteps;

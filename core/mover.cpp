@@ -52,7 +52,7 @@ Way *Mover::addWay(QVector3D from, QVector3D to)
 void Mover::setUp()
 {
     game = scene->find<GameController>();
-    audio = game->newAudio();
+    game->addAudio(audio.get());
 }
 
 static void fitWay(Way *way, const Pose &plan, Node *holder)

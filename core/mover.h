@@ -62,7 +62,7 @@ public:
     bool belongsToPart() const { return role() != OnItsOwn; }
 
     GameController *game = nullptr;
-    std::unique_ptr<PartAudio> audio;
+    const std::unique_ptr<PartAudio> audio = std::make_unique<PartAudio>();
 
     // --- where it is, and which way it goes: `put...` and `set...` jump there, `...Toward` makes the step of one update pass ---
     const Way *ownWay = nullptr; // on which it slides, unless it comes off

@@ -1,5 +1,6 @@
 #include "movingparts.h"
 #include "engine/report.h"
+#include "engine/visiblebounds.h"
 
 void MovingParts::setUp(const Scene &scene)
 {
@@ -70,7 +71,8 @@ void MovingParts::clearTable(bool isTouched)
     const Footprint weapon(*m_scene, [](const Node *shape) { return Detail::ownerOf(shape) && !Detail::looseOwnerOf(shape); }),
         loose(*m_scene, [](const Node *shape) { return Detail::looseOwnerOf(shape) != nullptr; });
     if (!loose.meets(weapon)) return; // as nearly always: spares the outline of each part
-    for (DetailDetachable *part : detachables) part->makeRoomFor(weapon);
+    for (DetailDetachable *part : detachables)
+        if (Footprint(*m_scene, shapesOn(part)).meets(weapon)) part->goAside();
 }
 
 // A part that a finger carries stays under it.

@@ -92,7 +92,8 @@ void MultiTouchController::moveHeldParts()
 {
     for (const Touch &touch : pointers()) {
         const bool isLifted = touch.phase == Touch::Ended; // the part first follows it to where it was lifted
-        if (Detail *part = takenBy(touch.id); part && (touch.phase == Touch::Held || isLifted)) part->onTouch(placeUnder(touch.position));
+        Detail *part = takenBy(touch.id);
+        if (part && (touch.phase == Touch::Held || isLifted)) part->finger.moveTo(placeUnder(touch.position));
     }
 }
 

@@ -22,11 +22,10 @@ void DetailDetachable::comeBack()
     constexpr float Aside = 0.15f; // units
     if (m_stage != Off || held || !m_body) return;
     const QVector3D centre = worldMiddle();
-    if ((centre - game->looseBounds->nearest(centre)).length() > Aside) {
-        glide();
-        fallFrom(tablePose());
-        moveToFreePlace();
-    }
+    if ((centre - game->looseBounds->nearest(centre)).length() <= Aside) return;
+    glide();
+    fallFrom(tablePose());
+    moveToFreePlace();
 }
 
 // What lies over or under others goes aside, and what lies half outside the window comes back in.
@@ -37,16 +36,11 @@ void DetailDetachable::moveToFreePlace()
     m_body->ignoreWeapon(); // the physics fills its inner corners, where a part may well lie
 }
 
-void DetailDetachable::moveToFreePlaceIfLoose()
+void DetailDetachable::goAside()
 {
     if (m_stage != Off || held || !isShown()) return;
     glide();
     moveToFreePlace();
-}
-
-void DetailDetachable::makeRoomFor(const Footprint &weapon)
-{
-    if (Footprint(*scene, shapesOn(this)).meets(weapon)) moveToFreePlaceIfLoose();
 }
 
 // Turns the part about its middle, as it lay at first: a bolt that lies on its back could not take the parts that go into it.

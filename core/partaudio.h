@@ -2,22 +2,17 @@
 // moved back and reopened the latch.
 #pragma once
 #include "engine/sound.h"
-#include <QSet>
+#include <QMap>
 
 class PartAudio : public AudioSource {
 public:
-    void setReady(const QString &sound, bool canPlay)
-    {
-        if (canPlay) m_latched.remove(sound);
-        else m_latched.insert(sound);
-    }
+    void setReady(const QString &sound, bool canPlay) { m_isLatched[sound] = !canPlay; }
     void playOnce(const QString &sound, float volume = 1) // only if its latch is open; closes it
     {
-        if (!m_latched.contains(sound)) play(sound, volume);
-        setReady(sound, false);
+        if (!std::exchange(m_isLatched[sound], true)) play(sound, volume);
     }
 
     float cutoffUnderWater = 500; // Hz
 private:
-    QSet<QString> m_latched;
+    QMap<QString, bool> m_isLatched;
 };

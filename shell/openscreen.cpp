@@ -31,7 +31,7 @@ void OpenScreen::openSoon(const QString &name, GameModes::GameMode mode)
 
 static void rewardAndAdvertise(const GameController &left)
 {
-    if (left.hasJammed()) AchievementList::unlock(AchievementList::JammedM4A1);
+    if (left.hasJammed) AchievementList::unlock(AchievementList::JammedM4A1);
     if (left.isFiring()) Adverts::instance().requestFullscreen();
 }
 

@@ -54,12 +54,12 @@ TEST_F(Parts, StayInTheirBox)
 
 TEST_F(Parts, FollowAFingerByAtMostATenthEachPass)
 {
-    part->onTouch({1, 0, 0}); // no finger holds the part
+    part->finger.moveTo({1, 0, 0}); // no finger holds the part
     EXPECT_EQ(part->finger.drawn, QVector3D());
     part->onTouchDown({0, 0, 0}, part->worldPosition(), 0);
-    part->onTouch({0.5f, 0, 0});
+    part->finger.moveTo({0.5f, 0, 0});
     EXPECT_FLOAT_EQ(part->finger.drawn.x(), 0.1f);
-    part->onTouch({0.6f, 0, 0});
+    part->finger.moveTo({0.6f, 0, 0});
     EXPECT_NEAR(part->finger.drawn.x(), 0.05f, 1e-6f);
 }
 
@@ -556,7 +556,7 @@ TEST_F(Parts, LeaveTheHandWhereTheyClickIn)
         const auto take = [&] { rod->onTouchDown(at, at, 0); };
         const auto draw = [&](float by) {
             for (int i = 0; i < 20; ++i) {
-                rod->onTouch(at += QVector3D(by / 20, 0, 0));
+                rod->finger.moveTo(at += QVector3D(by / 20, 0, 0));
                 scene->frame();
             }
         };
@@ -583,7 +583,7 @@ TEST_F(Parts, ComeOutOfALooseOneHoweverTheWeaponLies)
         if (isTurnedOver) game->turnOver();
         const QVector3D from = rod->worldPosition(), ahead = rod->findChild<Way *>()->span().normalized() * 0.05f;
         rod->onTouchDown(from, from, 0);
-        rod->onTouch(from + ahead);
+        rod->finger.moveTo(from + ahead);
         scene->frame();
         EXPECT_GT(QVector3D::dotProduct(rod->worldPosition() - from, ahead), 0.001f) << isTurnedOver;
     }

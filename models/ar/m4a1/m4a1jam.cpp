@@ -30,7 +30,7 @@ private:
     void jam()
     {
         m_isJammed = true;
-        game->noteJam();
+        game->hasJammed = true;
         m_at = 0.14f;
         shotsLeft = QRandomGenerator::global()->bounded(76);
         game->trace(objectName() + ": jammed");

@@ -7,7 +7,7 @@ SCENE_TYPE(Round)
 void Round::setUp()
 {
     game = scene->find<GameController>();
-    audio = game->newAudio();
+    game->addAudio(&audio);
     scene->physics.bodyShape(this);
 }
 
@@ -52,7 +52,7 @@ void Round::onContact(const Contact &contact)
     constexpr float Clinks = 3; // speed
     const float threshold = Clinks / (1 + game->tempo.slowMotionLevel);
     if (contact.speed > threshold && std::abs(contact.speed - m_hitSpeed) > 0.2f * threshold)
-        audio->play(isFired ? "audioFallDownShell" : "audioFallDownBullet", std::min(1.0f, contact.speed / threshold * 2));
+        audio.play(isFired ? "audioFallDownShell" : "audioFallDownBullet", std::min(1.0f, contact.speed / threshold * 2));
     m_hitSpeed = contact.speed;
 }
 

@@ -19,7 +19,7 @@ public:
 
     bool isFired = false;
     std::unique_ptr<Body> body;
-    std::unique_ptr<PartAudio> audio;
+    PartAudio audio;
 
 private:
     GameController *game = nullptr;

@@ -253,10 +253,11 @@ void SlidingPart::comeOff()
 
 void SlidingPart::throwOff()
 {
+    constexpr float Speed = 3; // units/s
     dropFinger();
     enterStretch(int(m_stretches.size()), 1);
     enter(Off, soundOut);
-    fling(lastWay()->span());
+    m_body->push(lastWay()->span().normalized() * Speed * game->tempo.ofPhysics);
 }
 
 // Also the one that holds the part which draws it.
