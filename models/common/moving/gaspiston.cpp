@@ -1,44 +1,33 @@
 #include "carrier.h"
 
 // A piston with a short stroke: a shot throws it back, and it gives the carrier a push. The returning carrier takes it home, or a spring of
-// its own. A finger that presses it in moves the carrier, too. When the carrier is drawn by hand, it stands still.
+// its own. A finger that presses it in moves the carrier, too. When the carrier is drawn by hand, it stands still. `pressed` counts along
+// its stroke.
 class GasPiston : public SlidingPart {
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_REQUIRED(Way *, stroke) // from home to driven back
     SCENE_OPTION(float, pushes, 0.12f) // the share of the carrier's way on which the piston pushes it
     SCENE_OPTION(bool, sprung, false) // the piston has a spring of its own, which takes it home
-    SCENE_OPTION(SlidingPart *, pressedBy, nullptr) // the rod in front of it: a finger that presses that back moves the piston, too
-    SCENE_VALUE(float, back, 0) // 0 home .. 1 at the end of its stroke
+    SCENE_TELLS(float, back, isFitted() && stroke->end ? shareOn(stroke) : 0) // 0 home .. 1 at the end of its stroke
 protected:
     // Pressed in, the piston first comes home with the finger, but for a hair, before it can be drawn out.
-    bool isDrawn() const override { return SlidingPart::isDrawn() && (back < 0.01f || finger.drawnAlong(stroke) >= 0); }
-    void onMove() override
-    {
-        SlidingPart::onMove();
-        back = isFitted() ? std::max(goesTo(), pressedBack()) : 0;
-        if (isFitted()) setShareOn(stroke, back);
-    }
+    bool isDrawn() const override { return SlidingPart::isDrawn() && (back() < 0.01f || finger.drawnAlong(stroke) >= 0); }
+    void moveFitted() override { setShareOn(stroke, std::max(goesTo(), pressed.value())); }
 private:
     float goesTo()
     {
         const float carrierAt = std::min(1.0f, carrier->back() / pushes); // share of its stroke at which it meets the carrier
-        m_hasPushed = carrier->fliesBack && (m_hasPushed || back == 1);
-        if (carrier->fliesBack && !(sprung && m_hasPushed)) return std::max(back, carrierAt);
+        m_hasPushed = carrier->fliesBack && (m_hasPushed || back() > 0.99f);
+        if (carrier->fliesBack && !(sprung && m_hasPushed)) return std::max(back(), carrierAt);
         if (held) {
-            const float pressed = std::clamp(back + finger.shareDrawn(stroke), 0.0f, 1.0f);
+            const float pressed = std::clamp(back() + finger.shareDrawn(stroke), 0.0f, 1.0f);
             carrier->pressBack(pressed * pushes);
             return pressed;
         }
-        if (!sprung && carrier->isFitted()) return std::min(back, carrierAt);
+        if (!sprung && carrier->isFitted()) return std::min(back(), carrierAt);
         constexpr float Returns = 0.04f; // s, from end to end
-        return std::max(0.0f, back - inPass(1 / Returns)); // by its spring; once the carrier is out of the weapon, by itself
-    }
-    float pressedBack() const
-    {
-        if (!pressedBy || pressedBy->isOff() || pressedBy->isFitted()) return 0;
-        const float by = pressedBy->state() == On + 1 ? pressedBy->outBy() : pressedBy->firstWay()->span().length();
-        return std::min(1.0f, by / stroke->span().length());
+        return std::max(0.0f, back() - inPass(1 / Returns)); // by its spring; once the carrier is out of the weapon, by itself
     }
     bool m_hasPushed = false; // the piston has reached its end, and the carrier runs on alone
 };

@@ -97,11 +97,12 @@ void SlidingPart::onMove()
 
 void SlidingPart::moveFitted()
 {
-    if (!covers && !pressed.isGiven()) return;
     constexpr float Gives = 0.05f; // share of the first stretch
-    const float drawn = stretch().byItself ? Gives : shareDrawnOn(1);
-    const float given = covers && held && !canLeave() ? std::clamp(m_out + drawn, 0.0f, Gives) : 0;
-    const float to = std::max(given, pressed.value());
+    float to = pressed.value();
+    if (covers && held && !canLeave()) {
+        const float drawn = stretch().byItself ? Gives : shareDrawnOn(1);
+        to = std::max(to, std::clamp(m_out + drawn, 0.0f, Gives));
+    }
     if (to != m_out) setOut(to);
 }
 
@@ -114,7 +115,7 @@ void SlidingPart::moveOnStretch()
     const float nearest = m_stage == 1 && !canClose() ? std::min(m_out, ajar()) : 0;
     const float farthest = std::max(nearest, 1 - stretch().barred.value());
     setOut(std::clamp(m_out + m_moved, nearest, farthest));
-    if (m_out == 1 && was < 1 && clicksIn()) clickIn();
+    if (m_out == 1 && was < 1) clickIn();
 }
 
 float SlidingPart::shareMovedByFinger()
@@ -214,15 +215,15 @@ bool SlidingPart::isDrawnOn() const
 void SlidingPart::goBack()
 {
     enterStretch(m_stage - 1, 1);
-    if (clicksIn()) clickIn();
+    const bool clicks = stretch().clicksWhen() && (finger.hasMoved || !held);
+    if (clicks) clickIn();
     else if (stretch().byItself) dropFinger(); // pushed in
 }
 
-// At the end where the finger has taken it, a tremble is no click.
-bool SlidingPart::clicksIn() const { return stretch().clicksWhen() && (finger.hasMoved || !held); }
-
 void SlidingPart::clickIn()
 {
+    const bool isTremble = held && !finger.hasMoved; // at the end where the finger has taken it
+    if (!stretch().clicksWhen() || isTremble) return;
     dropFinger();
     m_moved = 0;
     m_goesHome = false; // it has arrived

@@ -34,7 +34,8 @@ class SlidingPart : public DetailDetachable {
     SCENE_OPTION(bool, covers, false)
     SCENE_OPTION(Detail *, drawnBy, nullptr) // a finger that moves that part moves this one, too
     // --- what else moves it: springs, shots, other parts ---
-    SCENE_SHARE(pressed, false) // how far another part pushes it along its first stretch while it is home: the hammer that leads it
+    // how far another part pushes it along its first stretch while it is home; below 0 the other way: a hammer that strikes it
+    SCENE_SHARE(pressed, false)
     SCENE_WHEN(pushedOutWhen, false) // a spring pushes the part out of its home position while this holds
     SCENE_WHEN(pushedHomeWhen, false) // another part pushes this one home while this holds
     SCENE_WHEN(refitsWhen, false) // the loose part goes back on by itself as soon as this holds: for two parts that go on together
@@ -72,7 +73,6 @@ class SlidingPart : public DetailDetachable {
     void onTouchUp() override;
     const Way *firstWay() const { return m_stretches.front()->way; }
     Way *lastWay() const { return m_stretches.back()->way; } // at its outer end the part comes off
-    float outBy() const { return m_out * firstWay()->span().length(); } // distance from home on the first stretch, in units
     bool canLeave() const { return freeWhen() && leavesWhen(); }
     // as when its catch releases it: by at least this share of its first stretch
     void startLeaving(float by = 0) { enterStretch(1, std::max({by, m_out, givesWay}), soundUnlock); }
@@ -130,7 +130,6 @@ private:
     bool goesOn() const;
     bool isDrawnOn() const;
     void goBack();
-    bool clicksIn() const;
     void clickIn();
     void becomeFitted();
     void comeOff();

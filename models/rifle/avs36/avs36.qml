@@ -263,7 +263,7 @@ ModelScene {
         tableAt: "-1.7,-0.12,0.55"; mass: 0.05
         x: -1.90; axis: 0.12
         profile: [-2.66,0, -2.66,0.016, -1.25,0.016, -1.25,0]
-        Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
+        Stretch { name: "Pressed"; to: "-1.82,0,0.12" }
         Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays; when: !pistonRod.heldThroughOther } // the pusher only moves it to and fro
         freeWhen: gasCover.Off; givesWay: 0.55
     }
@@ -271,7 +271,7 @@ ModelScene {
         id: pusher
         captive: true; handsTo: pistonRod; handsWhen: pistonRod.On
         lockedWhen: gasCover.On
-        pressedBy: pistonRod
+        pressed: (pistonRod.Pressed && pistonRod.out) || pistonRod.Sliding
         x: -0.90; axis: 0.12
         profile: [-1.25,0, -1.25,0.024, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0]; taken: [-1.18, -0.53]
         Stretch { name: "Pressed"; to: "-0.82,0,0.12" }

@@ -205,7 +205,7 @@ ModelScene {
     }
     StrokeRod { // pressed back against its spring, it makes room for the piston
         id: pusher
-        pressedBy: piston
+        pressed: (piston.Pressed && piston.out) || piston.Sliding
         tableAt: "0.6,0,0.75"; mass: 0.06; seatRadius: 0.35 // most lay it before the sight's block, and not halfway into it
         x: -1.20; axis: 0.115; taken: [-1.63, -0.93]
         profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0]

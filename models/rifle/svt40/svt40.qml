@@ -326,13 +326,13 @@ ModelScene {
         tableAt: "-1.9,-0.12,0.6"; mass: 0.05
         x: -1.90; axis: 0.12; taken: [-2.64, -1.28]
         profile: [-2.70,0, -2.70,0.016, -1.22,0.016, -1.22,0]
-        Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
+        Stretch { name: "Pressed"; to: "-1.82,0,0.12" }
         Stretch { to: "-1.79,0,0.30"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && upperCover.Off; fitsWhen: handguard.Off && upperCover.Off && pusher.On; givesWay: 0.55
     }
     StrokeRod { // its rear end stands before the carrier
         id: pusher
-        pressedBy: pistonRod
+        pressed: (pistonRod.Pressed && pistonRod.out) || pistonRod.Sliding
         tableAt: "-0.4,0,0.55"; mass: 0.04; seatRadius: 0.35
         x: -0.90; axis: 0.12; taken: [-1.27, -1.13]
         profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.505,0.014, -0.505,0]
