@@ -232,7 +232,7 @@ ModelScene {
         Lathe { material: "engraved"; axis: 0.115; bevel: 0; profile: [0.462,0, 0.462,0.027, 0.45,0.027] } // tunnel of the spring
         Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [-0.115,0.10, -0.065,0.13] } // seat of the handle
     }
-    EitherSidePart {
+    TwoSeatPart {
         id: handle; material: "parkerised"
         fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (!stockRoot.Off || carrier.back < 0.99)

@@ -1,32 +1,7 @@
 #include "twoseatpart.h"
 
-SCENE_TYPE(EitherSidePart)
+SCENE_TYPE(TwoSeatPart)
 SCENE_TYPE(OtherSeat)
-
-void EitherSidePart::resetInPlace()
-{
-    turnSide(false);
-    SlidingPart::resetInPlace();
-}
-
-void EitherSidePart::onMove()
-{
-    if (m_stage == Off ? held : m_stage == On && turnsOnLeft.isNull()) turnSide(game->rootDetail->turnedOver);
-    SlidingPart::onMove();
-}
-
-void EitherSidePart::turnSide(bool left)
-{
-    if (!isSet(turnsOnLeft) || std::exchange(onLeft, left) == left) return;
-    const QVector3D by = left ? turnsOnLeft : -turnsOnLeft;
-    homeAngles += by;
-    for (Stretch *stretch : std::as_const(m_stretches)) {
-        for (Node *end : {static_cast<Node *>(stretch->way), stretch->way->end})
-            end->setLocalPosition(end->localPosition() * QVector3D(1, -1, 1));
-        stretch->turnsFrom += by;
-        stretch->turnsTo += by;
-    }
-}
 
 void TwoSeatPart::setUp()
 {
@@ -41,7 +16,8 @@ void TwoSeatPart::resetInPlace()
     if (m_isElsewhere) changeSeat();
     if (orInto)
         for (const Stretch *stretch : std::as_const(orInto->row)) stretch->way->hangOn(orInto->fittedTo);
-    EitherSidePart::resetInPlace();
+    turnSide(false);
+    SlidingPart::resetInPlace();
 }
 
 // A carried part uses the seat that is nearer on the screen: clearly nearer, or it would keep turning to and fro between the two.
@@ -53,7 +29,8 @@ void TwoSeatPart::onMove()
         const bool isOtherNearer = far(orInto->row) < Nearer * far(m_stretches);
         if (m_isElsewhere ? isOtherNearer || !orInto->when() : isOtherNearer && orInto->when()) changeSeat();
     }
-    EitherSidePart::onMove();
+    if (m_stage == Off ? held : m_stage == On && turnsOnLeft.isNull()) turnSide(game->rootDetail->turnedOver);
+    SlidingPart::onMove();
 }
 
 void TwoSeatPart::changeSeat()
@@ -64,4 +41,17 @@ void TwoSeatPart::changeSeat()
     std::swap(homeAngles, orInto->homeAngles);
     handAngles = homeAngles;
     if (held) hangOn(fittedTo);
+}
+
+void TwoSeatPart::turnSide(bool left)
+{
+    if (!isSet(turnsOnLeft) || std::exchange(onLeft, left) == left) return;
+    const QVector3D by = left ? turnsOnLeft : -turnsOnLeft;
+    homeAngles += by;
+    for (Stretch *stretch : std::as_const(m_stretches)) {
+        for (Node *end : {static_cast<Node *>(stretch->way), stretch->way->end})
+            end->setLocalPosition(end->localPosition() * QVector3D(1, -1, 1));
+        stretch->turnsFrom += by;
+        stretch->turnsTo += by;
+    }
 }

@@ -1,17 +1,6 @@
-// Parts that fit in more than one place.
+// A part that fits in more than one place.
 #pragma once
 #include "slidingpart.h"
-
-class EitherSidePart : public SlidingPart { // goes on whichever side of the weapon is up
-    Q_OBJECT
-    SCENE_OPTION(QVector3D, turnsOnLeft, Unset) // how much further it is turned on the left one; 0,0,0: it also comes off to either side
-    SCENE_VALUE(bool, onLeft, false)
-protected:
-    void resetInPlace() override;
-    void onMove() override;
-private:
-    void turnSide(bool left);
-};
 
 // A second place where the same part fits: `orInto: OtherSeat { fittedAt: "2.45,0,-0.5"; when: stock.On; Stretch { ... } }`
 class OtherSeat : public Node {
@@ -26,9 +15,13 @@ public:
     QList<Stretch *> row; // the stretches of the seat that the part does not use at present
 };
 
-class TwoSeatPart : public EitherSidePart { // since magazines can be either
+class TwoSeatPart : public SlidingPart {
     Q_OBJECT
     SCENE_OPTION(OtherSeat *, orInto, nullptr)
+    // for what goes on whichever side of the weapon is up: how much further it is turned on the left one; 0,0,0: it also comes off to
+    // either side
+    SCENE_OPTION(QVector3D, turnsOnLeft, Unset)
+    SCENE_VALUE(bool, onLeft, false)
     SCENE_TELLS(bool, elsewhere, m_stage != Off && m_isElsewhere) // the part is in the other seat, or on its way into it or out of it
 protected:
     bool canFit() const override { return m_isElsewhere ? orInto->when() : SlidingPart::canFit(); }
@@ -37,4 +30,6 @@ protected:
     void onMove() override;
     void changeSeat();
     bool m_isElsewhere = false; // the part uses the other seat: it is there or on its way
+private:
+    void turnSide(bool left);
 };

@@ -1,11 +1,11 @@
 #include "models/common/moving/twoseatpart.h"
 
 // The cocking handle fits on the left, too, but the gun is complete only with it on the right.
-class LewisCharger : public EitherSidePart {
+class LewisCharger : public TwoSeatPart {
     Q_OBJECT
 public:
-    int state() const override { return isFitted() && onLeft ? OnLeft : EitherSidePart::state(); }
-    QString stateName(int state) const override { return state == OnLeft ? "OnLeft" : EitherSidePart::stateName(state); }
+    int state() const override { return isFitted() && onLeft ? OnLeft : TwoSeatPart::state(); }
+    QString stateName(int state) const override { return state == OnLeft ? "OnLeft" : TwoSeatPart::stateName(state); }
 private:
     static constexpr int OnLeft = 9; // above all its stretches
 };
