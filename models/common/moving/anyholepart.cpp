@@ -12,8 +12,8 @@ class PinHole : public Piece { // its position is that of the middle of a fitted
     SCENE_WHEN(clearWhen, true) // pins can go in and out only while this holds: no part covers the hole
     SCENE_STATES(Empty, Filled)
     int state() const override;
-    bool isFree() const { return !isTaken() && readyWhen() && clearWhen(); }
-    bool isTaken() const; // by a pin that is in it, or on its way
+    bool isFree() const { return !takenBy() && readyWhen() && clearWhen(); }
+    const AnyHolePart *takenBy() const; // the pin that is in it, or on its way; or null
     QList<AnyHolePart *> pins; // that can go into it
 };
 
@@ -27,7 +27,7 @@ public:
         aimAt(hole);
         SlidingPart::begin();
     }
-    bool hasEntered(const PinHole *which) const { return !isOff() && m_aimedAt == which; }
+    const PinHole *entered() const { return isOff() ? nullptr : m_aimedAt; } // or on its way into it or out of it
     bool isLocked() const override { return SlidingPart::isLocked() || (isFitted() && !m_aimedAt->clearWhen()); }
 protected:
     void setUp() override
@@ -47,7 +47,7 @@ protected:
     // Carried, or with its hole taken by another pin, it turns to the free hole that is nearest on the screen.
     void onMove() override
     {
-        if (isOff() && (held || m_aimedAt->isTaken())) {
+        if (isOff() && (held || m_aimedAt->takenBy())) {
             // distance from the point where it would go in
             const auto away = [this](const PinHole *each) {
                 return offsetFromSight(each->worldPose() * lastWay()->end->localPosition()).length();
@@ -66,8 +66,7 @@ private:
         const Pose lay = own->worldPose();
         own->aimAt(m_aimedAt);
         own->setWorldPose(worldPose());
-        own->enter(On);
-        own->setOut(0);
+        own->enterStretch(On, 0);
         setWorldPose(lay);
         enter(Off);
     }
@@ -83,14 +82,12 @@ private:
     PinHole *m_aimedAt = nullptr; // in which it is, or into which it would go
 };
 
-int PinHole::state() const
-{
-    return std::ranges::any_of(pins, [this](const AnyHolePart *pin) { return pin->hasEntered(this) && pin->isFitted(); });
-}
+int PinHole::state() const { return takenBy() && takenBy()->isFitted(); }
 
-bool PinHole::isTaken() const
+const AnyHolePart *PinHole::takenBy() const
 {
-    return std::ranges::any_of(pins, [this](const AnyHolePart *pin) { return pin->hasEntered(this); });
+    const auto pin = std::ranges::find(pins, this, &AnyHolePart::entered);
+    return pin == pins.end() ? nullptr : *pin;
 }
 
 SCENE_TYPE(PinHole)
