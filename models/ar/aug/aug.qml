@@ -197,7 +197,7 @@ ModelScene {
         id: carrier; material: "steel"
         lockedWhen: !carrier.Off && !receiver.Off
         tableAt: "-2.6,0,1.15"; seatRadius: 0.6; mass: 0.5
-        stroke: Way { from: "0.70,0,0"; to: "1.26,0,0" }
+        handle: cockingHandle; stroke: Way { from: "0.70,0,0"; to: "1.26,0,0" }
         rate: 700
         Catch { at: 1.11; when: slideStop.Up }
         FrontStop { on: handlePusher; when: !receiver.Off && (cockingHandle.held || reloader.Notched) }

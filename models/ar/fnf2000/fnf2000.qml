@@ -261,7 +261,7 @@ ModelScene {
         Pin { material: "engraved"; x: 0.22; z: 0; radius: 0.019; from: 0.05; to: 0.061 } // the hole of the bolt's pin
         lockedWhen: slide.On && !upper.Off
         tableAt: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
-        stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
+        handle: charger; stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 850; thrownBackWhen: (gasKey.On || gasKey.Turned) && piston.On; sprungWhen: upper.On || slide.back > 0.01 // that does not push it out
         FrontStop { on: hook; when: !upper.Off && (charger.held || notch.Notched) }
         fittedAt: "0.45,0,0"; Stretch { to: "-0.30,0,0" }

@@ -234,7 +234,7 @@ ModelScene {
         Pin { material: "engraved"; x: 0.22; z: 0; radius: 0.019; from: 0.05; to: 0.063 } // the hole of the bolt's pin
         lockedWhen: !carrier.Off && butt.On
         tableAt: "2.2,-0.07,0.95"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.4
-        stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
+        handle: charger; stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 800; sprungWhen: butt.On || buttPin.In
         FrontStop { on: hook; when: charger.held }
         Catch { at: 0.89; when: slideStop.Up && slideStopLever.On }

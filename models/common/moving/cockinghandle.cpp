@@ -9,12 +9,6 @@ CockingHandle::CockingHandle()
     soundHome = "soundReloadForward";
 }
 
-void CockingHandle::setUp()
-{
-    SlidingPart::setUp();
-    carrier->handle = this;
-}
-
 // Without the carrier nothing takes it home, unless it can come off.
 Stretch::LetGo CockingHandle::goesWhenLetGo() const
 {

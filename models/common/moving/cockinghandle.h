@@ -14,7 +14,6 @@ class CockingHandle : public SlidingPart {
     SCENE_WHEN(keptBackWhen, false) // a notch keeps the handle back
 public:
     CockingHandle();
-    void setUp() override;
     bool isLocked() const override { return SlidingPart::isLocked() || (tornAway && carrier->fliesBack); }
     int state() const override { return m_stage == 1 ? int(On) : m_stage; } // drawn back, it still counts as fitted
 protected:

@@ -317,7 +317,7 @@ ModelScene {
         lockedWhen: slide.On && !slide.held && ((!grip.Off && gasTube.On) || recoil.Turned || recoil.Drawn || recoil.Sliding || pinHammer.Sliding)
         handsTo: hammer; handsWhen: hammer.On && pinHammer.Off && grip.Off // it hides the loose hammer, which keeps it in
         tableAt: "0.30,-0.05,1.40"; mass: 0.6
-        stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
+        handle: charger; stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
         rate: [600, 660, 480][gasRegulator.notch]; changedRate: [375, 440, 265][gasRegulator.notch]; changesRateWhen: selector.Slow
         thrownBackWhen: gasTube.On; fires: fired.feed
         // the other hand brings it to where spring and pin go in; without its hammer it would slip out in front

@@ -209,7 +209,7 @@ ModelScene {
         id: slide; material: "steel"
         lockedWhen: slide.On && !slide.held && cover.On
         tableAt: "-3.0,-0.05,1.42"; mass: 0.6
-        stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
+        handle: cockingSlide; stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
         rate: 1200; changedRate: 720; changesRateWhen: flashHider.Off // that throws the gas back against the barrel
         sprungWhen: (recoil.On && buffer.On) || (cockingSlide.out > 0 && !cockingSlide.held) // which takes it home by itself, too
         fires: fired.feed; firesAtSpeed: 0; barrelFixedWhen: barrel.On && barrelDoor.Folded

@@ -234,7 +234,7 @@ ModelScene {
         lockedWhen: bolt.On && stock.On
         handsTo: stock; handsWhen: stock.Pushed && bolt.back > 0.99 // which it draws off
         tableAt: "1.9,0,1.45"; allAngles: "0,90,0"; mass: 0.7
-        stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0"; seatRadius: 0.4 }
+        handle: cockingHandle; stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0"; seatRadius: 0.4 }
         rate: 550; sprungWhen: !stock.Off && (stock.On || 0.2); thrownOffWhen: bolt.hitsRear && stock.Off
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
         fittedAt: "0.25,0,0"; seatRadius: 0.4; Stretch { to: "1.64,0,0" }

@@ -184,7 +184,7 @@ ModelScene {
         id: bolt; material: "steel"
         lockedWhen: bolt.On && !lower.Off
         tableAt: "-1.3,0,1.1"; mass: 0.9
-        stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
+        handle: crank; stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 450; sprungWhen: !barrel.Off || bolt.Open; fires: shots.feed; barrelFixedWhen: barrel.On
         Catch { at: 0.13; when: !trigger.connected || trigger.pulled < 0.74 } // the sear
         FrontStop { on: pawl; when: crank.held && crank.out > 0.02 && lower.On }

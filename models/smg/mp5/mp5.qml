@@ -230,7 +230,7 @@ ModelScene {
         id: bolt
         lockedWhen: bolt.On && (!buttStockRoot.Off || !recoil.Off)
         tableAt: "1.45,0,0"; allAngles: "0,90,0"; mass: 0.5
-        stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
+        handle: chargeTube; stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 800; sprungWhen: squeezed; soundCaught: ""
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
         Catch { at: 0.08; when: recoil.Off } // it stays where it is pushed to

@@ -181,7 +181,7 @@ ModelScene {
         lockedWhen: !bolt.Off && !cover.Off
         handsTo: guide; handsWhen: !bolt.Off && !guide.Off
         tableAt: "-1.35,0,0.45"; allAngles: "0,90,0"; mass: 0.3
-        stroke: Way { from: "0.14,0,0"; to: "0.44,0,0" }
+        handle: charger; stroke: Way { from: "0.14,0,0"; to: "0.44,0,0" }
         rate: 900; sprungWhen: recoil.On && (!guide.Off || guide.held); thrownOffWhen: guide.Off && bolt.FarBack // only the guide keeps it in
         Catch { at: 0.41; when: slideStop.Up } // behind the lips, so that it takes a round along once it is let go
         FrontStop { on: hook; when: charger.held && cover.On }

@@ -254,7 +254,7 @@ ModelScene {
         id: bolt; material: "steel"
         lockedWhen: bolt.On && !lower.Off
         tableAt: "-0.15,0,-0.55"; allAngles: "0,90,0"; mass: 0.6
-        stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
+        handle: charger; stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprungWhen: true
         Catch { at: 0.12; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along
         FrontStop { on: hook; when: charger.held || notch.Notched }

@@ -214,7 +214,7 @@ ModelScene {
         lockedWhen: bolt.On && lower.On
         handsTo: recoil; handsWhen: bolt.back > 0.98 && recoil.On && !lower.On // it would only push that out
         tableAt: "-1.1,0,0.85"; allAngles: "0,90,0"; mass: 0.6
-        stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
+        handle: charger; stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 600; sprungWhen: recoil.On
         Catch { at: 0.13; when: slideStop.Up && lower.On }
         FrontStop { on: hook; when: charger.held || notch.Notched }

@@ -206,7 +206,7 @@ ModelScene {
             fittedTo: recoil; apart: "On"
             lockedWhen: true
             tableAt: "-0.43,0,-0.14"; homeAngles: "0,0,0"
-            stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
+            handle: boltPusher; stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
             fittedAt: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
             rate: 1200; sprungWhen: true
             Catch { at: -0.35; when: slideStop.Up && !recoil.Off }
