@@ -28,10 +28,9 @@ protected:
         SlidingPart::resetInPlace();
         ride();
     }
-    void onMove() override
+    void moveFitted() override
     {
-        SlidingPart::onMove();
-        if (isFitted() && ridesWhen()) ride();
+        if (ridesWhen()) ride();
     }
 private:
     void ride()

@@ -20,10 +20,8 @@ protected:
         putOnRail(0);
         SlidingPart::resetInPlace();
     }
-    bool isDrawn() const override
-    {
-        return finger.drawnAlong(firstWay()) > std::abs(alongRail(finger.drawn));
-    } // else the finger moves it along the rail
+    // Else the finger moves it along the rail.
+    bool isDrawn() const override { return finger.drawnAlong(firstWay()) > std::abs(alongRail(finger.drawn)); }
     void onMove() override
     {
         if (held && isOff()) putOnRail(m_at + alongRail(worldPosition() - lastWay()->end->worldPosition())); // anywhere along the rail

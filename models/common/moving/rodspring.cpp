@@ -5,10 +5,8 @@ class RodSpring : public SlidingPart { // its z axis points to the muzzle
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, bolt)
 protected:
-    void onMove() override
+    void moveFitted() override
     {
-        SlidingPart::onMove();
-        if (!isFitted()) return;
         setOut(0);
         if (bolt->state() != Carrier::Leaving || !areTogether(this, bolt)) return;
         face(bolt->worldPosition(), hangsOn()->up());

@@ -15,10 +15,8 @@ public:
         SlidingPart::onRead();
     }
 protected:
-    void onMove() override
+    void moveFitted() override
     {
-        SlidingPart::onMove();
-        if (!isFitted()) return;
         const float gone = slide->isFitted() ? slide->travelled() : 0;
         m_left = pinnedWhen() ? std::max(0.0f, gone - ridesAlong) : std::min(m_left, gone);
         setWorldPosition(firstWay()->worldPosition() - slide->stroke->span().normalized() * m_left);
