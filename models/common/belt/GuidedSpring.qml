@@ -5,7 +5,7 @@ RodSpring {
     id: spring
     required property real axis
     required property real free
-    required property real pressed // the x coordinate to which the carrier compresses it
+    required property real pressedTo // the x coordinate to which the carrier compresses it
     required property real rear    // the x coordinate of the coil's other end
     property real coil: 0.021
     property real wire: 0.008
@@ -15,7 +15,7 @@ RodSpring {
     soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
     Driven {
         id: freeEnd
-        position: Qt.vector3d(spring.free, 0, spring.axis); slidesTo: Qt.vector3d(spring.pressed, 0, spring.axis)
+        position: Qt.vector3d(spring.free, 0, spring.axis); slidesTo: Qt.vector3d(spring.pressedTo, 0, spring.axis)
         Lathe { material: "steel"; axis: spring.axis
             profile: [spring.free,0.013, spring.free,spring.coil + 0.005, spring.free + 0.013,spring.coil + 0.005, spring.free + 0.013,0.013] }
     }

@@ -295,7 +295,7 @@ ModelScene {
         Stretch { to: "0.70,0,-0.66"; letGo: Stretch.Onward }
         leavesWhen: grip.Off; fitsWhen: grip.Off && slide.On && slide.back < 0.1
         sounds: "screw"
-        axis: -0.16; free: -1.30; pressed: -0.48; rear: -0.05; coil: 0.020; wire: 0.007; turns: 46
+        axis: -0.16; free: -1.30; pressedTo: -0.48; rear: -0.05; coil: 0.020; wire: 0.007; turns: 46
         Lathe { axis: -0.16; profile: [-0.72,0, -0.72,0.010, -0.05,0.010, -0.05,0.034, -0.01,0.034, -0.01,0] }
         Block { width: 0.03; bevel: 0.004; round: 0.01; corners: [-0.035,-0.225, -0.005,-0.16] }
     }

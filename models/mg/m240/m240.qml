@@ -207,7 +207,7 @@ ModelScene {
         leavesWhen: butt.Off; fitsWhen: butt.Off && slide.On
         thrownOffWhen: slide.hitsRear && butt.Off // without the butt nothing holds it
         soundHome: "latchLight"
-        axis: -0.17; free: 0.45; pressed: 1.50; rear: 1.80; coil: 0.026; wire: 0.010; turns: 40
+        axis: -0.17; free: 0.45; pressedTo: 1.50; rear: 1.80; coil: 0.026; wire: 0.010; turns: 40
         Rod { axis: -0.17; from: 0.72; to: 1.80; radius: 0.013 }
         Block { width: 0.12; bevel: 0.01; round: 0.015; corners: [1.80,-0.235, 1.96,-0.105] } // stands out of the receiver
     }

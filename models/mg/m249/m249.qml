@@ -251,7 +251,7 @@ ModelScene {
         Stretch { to: "2.10,0,-0.13"; letGo: Stretch.Onward }
         leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.On
         soundHome: "latchLight"
-        axis: -0.15; free: 0.25; pressed: 0.95; rear: 1.235
+        axis: -0.15; free: 0.25; pressedTo: 0.95; rear: 1.235
         Rod { axis: -0.15; from: 0.42; to: 1.24; radius: 0.011 }
         Block { width: 0.09; bevel: 0.01; round: 0.015; corners: [1.235,-0.20, 1.42,-0.10] } // stands out of the receiver
     }

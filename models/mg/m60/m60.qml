@@ -266,7 +266,7 @@ ModelScene {
         Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Onward; staysWhen: spring.out < 0.53 && !slide.FarBack } // cocked, the rod presses it out
         leavesWhen: stock.Off && !slide.fliesBack; fitsWhen: stock.Off && slide.On; pushedHomeWhen: !stock.Off
         thrownOffWhen: slide.hitsRear && plate.Off // with the butt
-        axis: -0.17; free: 0.22; pressed: 1.05; rear: 1.375; coil: 0.025; wire: 0.009
+        axis: -0.17; free: 0.22; pressedTo: 1.05; rear: 1.375; coil: 0.025; wire: 0.009
         Rod { axis: -0.17; from: 0.40; to: 1.38; radius: 0.012 }
         Lathe { axis: -0.17; profile: [1.375,0, 1.375,0.050, 1.40,0.055, 1.455,0.055, 1.455,0.028, 1.71,0.028, 1.71,0] } // its end stands out of the receiver
         TouchBox { position: "1.69,0,-0.17"; size: "0.10,0.12,0.14" }

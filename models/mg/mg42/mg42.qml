@@ -132,7 +132,7 @@ ModelScene {
         Extrusion { width: 0.210; bevel: 0.010; round: 0.03; outline: [3.105,0.125, 3.14,0.130, 3.145,0.02, 3.130,-0.17, 3.14,-0.440, 3.105,-0.435] }
     }
     GuidedSpring {
-        id: recoil; follows: springSeat; axis: 0; free: 0.42; pressed: 1.25; rear: 1.56; coil: 0.031; wire: 0.010; turns: 38
+        id: recoil; follows: springSeat; axis: 0; free: 0.42; pressedTo: 1.25; rear: 1.56; coil: 0.031; wire: 0.010; turns: 38
         fittedTo: buffer
         tableAt: "-1.8,-0.09,0.42"; mass: 0.12
         fittedAt: "1.60,0,0"; seatRadius: 0.2

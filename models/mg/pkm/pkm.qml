@@ -216,7 +216,7 @@ ModelScene {
         Stretch { name: "Aside"; to: "2.10,0,0.85"; letGo: Stretch.Onward } // clear of the carrier that follows
         freeWhen: cover.Open && slide.back < 0.1
         soundHome: "latchLight"
-        axis: -0.15; free: 0.16; pressed: 1.00; rear: 1.195; wire: 0.007
+        axis: -0.15; free: 0.16; pressedTo: 1.00; rear: 1.195; wire: 0.007
         Rod { axis: -0.15; from: 0.36; to: 1.20; radius: 0.011 }
         Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [1.195,-0.185, 1.195,-0.06, 1.24,-0.06, 1.25,-0.115, 1.25,-0.185] }
         TouchBox { position: "1.22,0,-0.13"; size: "0.18,0.30,0.24" } // also a little beside it

@@ -154,7 +154,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { to: "3.30,0,-0.13"; letGo: Stretch.Onward; staysWhen: !slide.FarBack || recoil.out > 0.66 } // till there a cocked slide presses it out
         sounds: "screw"
-        axis: -0.13; free: 1.24; pressed: 1.84; rear: 2.50; coil: 0.024; turns: 46
+        axis: -0.13; free: 1.24; pressedTo: 1.84; rear: 2.50; coil: 0.024; turns: 46
         Rod { material: "steel"; axis: -0.13; from: 1.45; to: 2.50; radius: 0.012 }
         Lathe { material: "blued"; axis: -0.13; flutes: 2; depth: 0.010; profile: [2.50,0.03, 2.50,0.050, 2.572,0.050, 2.572,0] }
         TouchBox { position: "2.57,0,-0.13"; size: "0.09,0.20,0.19" }
