@@ -19,9 +19,9 @@ void TurnBolt::layOnTable()
 void TurnBolt::updateStops()
 {
     Carrier::updateStops();
-    m_stops.front = std::max(m_stops.front, cammed());
-    if (lift < 1) m_stops.rear = cammed();
-    else if (!held && pushedBackWhen()) m_stops.front = std::max(m_stops.front, back() + 0.01f);
+    m_stops.front.at = std::max(m_stops.front.at, cammed());
+    if (lift < 1) m_stops.rear.at = cammed();
+    else if (!held && pushedBackWhen()) m_stops.front.at = std::max(m_stops.front.at, back() + 0.01f);
 }
 
 bool TurnBolt::isForward() const

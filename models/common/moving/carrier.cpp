@@ -68,10 +68,10 @@ void Carrier::moveFitted()
 {
     const float from = back();
     updateStops();
-    const float to = std::clamp(runsTo(), std::min(m_stops.front, m_stops.rear), m_stops.rear);
+    const float to = std::clamp(runsTo(), std::min(m_stops.front.at, m_stops.rear.at), m_stops.rear.at);
     if (m_stops.arePushing() && std::abs(to - from) > 0.1f) glide(); // far at once: shown as a smooth movement
     setShareOn(stroke, to);
-    caught = m_stops.isCatchAhead() && m_stops.isAtFront(to);
+    caught = m_stops.isCatchInFront() && m_stops.isAtFront(to);
     soundArrival(from);
 }
 
@@ -81,7 +81,7 @@ float Carrier::runsTo() const
     if (held) return back() + (fingerWay.isNull() ? finger.shareDrawn(stroke) : finger.shareDrawn()); // a toggle action's knobs rise, too
     constexpr float Slips = 0.002f;
     const float cycles = inPass(1 / m_cycle.time);
-    if (fliesBack) return Cycle::run(back(), m_stops.rear, -cycles / thrownBackIn);
+    if (fliesBack) return Cycle::run(back(), m_stops.rear.at, -cycles / thrownBackIn);
     if (sprungWhen()) return Cycle::run(back(), 1, cycles * sprungWhen.value() / (1 - thrownBackIn));
     return caught ? back() - Slips : back(); // let go by its sear it slips off that, which would catch it again
 }
@@ -98,29 +98,30 @@ void Carrier::onCheckState()
 
 bool Carrier::isLedHome() const
 {
-    const Detail *by = m_stops.ahead ? Detail::ownerOf(m_stops.ahead->on) : nullptr;
-    return by && by->held && back() < m_stops.front + Touching;
+    const Detail *by = m_stops.front.stop ? Detail::ownerOf(m_stops.front.stop->on) : nullptr;
+    return by && by->held && back() < m_stops.front.at + Touching;
 }
 
 void Carrier::soundArrival(float from)
 {
     const float now = back();
-    if (m_stops.ahead && m_stops.isAtFront(now) && !m_stops.isAtFront(from)) audio->play(caught ? soundCaught : m_stops.ahead->sound);
-    if (m_stops.behind && m_stops.isAtRear(now) && !m_stops.isAtRear(from)) audio->play(m_stops.behind->sound);
+    if (m_stops.front.stop && m_stops.isAtFront(now) && !m_stops.isAtFront(from))
+        audio->play(caught ? soundCaught : m_stops.front.stop->sound);
+    if (m_stops.rear.stop && m_stops.isAtRear(now) && !m_stops.isAtRear(from)) audio->play(m_stops.rear.stop->sound);
     // at the ends of its stroke once, until it has moved away. Where it can run straight off its rails, nothing stops it with a knock
     const bool runsOff = leavesAt() < 0.5f && !m_leavesAside && canLeave();
     if (runsOff || now > 0.2f) audio->setReady(soundFront, !runsOff);
     else if (isClosed()) audio->playOnce(soundFront);
     if (now < 0.5f) audio->setReady(soundBack, true);
-    else if (now > 0.5f && m_stops.isAtRear(now)) audio->playOnce(soundBack);
+    else if (m_stops.isAtRear(now)) audio->playOnce(soundBack);
 }
 
 void Carrier::onTouchUp()
 {
     constexpr float Play = 0.15f, Clearly = 0.1f; // share of the stroke that a lock or a safety leaves it; units
     if (game->isFiring() && isFitted()) {
-        if (m_stops.rear < Play && finger.offset().x() > Clearly) game->gui->tell(whyNotBack());
-        if (m_stops.front > Play && finger.offset().x() < -Clearly) game->gui->tell(Texts::SomethingInTheWay); // an empty clip
+        if (m_stops.rear.at < Play && finger.offset().x() > Clearly) game->gui->tell(whyNotBack());
+        if (m_stops.front.at > Play && finger.offset().x() < -Clearly) game->gui->tell(Texts::SomethingInTheWay); // an empty clip
     }
     SlidingPart::onTouchUp();
 }

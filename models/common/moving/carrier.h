@@ -1,7 +1,8 @@
 // What runs back and forth in a weapon: bolt, bolt carrier or slide. A shot throws it back, its spring closes it, and `Stops` end its way.
 //
 // As a part that comes off, it is On anywhere on its stroke, and leaves that, and enters it, at `fittedAt`. Half off, it goes where its
-// spring takes it, always in 0.1 s: of its stretches' `letGo` only Onward and Nearer count.
+// spring takes it, always in 0.1 s: of its stretches' `letGo` only Onward and Nearer count, and OuterEnd takes it out of the hand that has
+// pushed it in.
 #pragma once
 #include "cycle.h"
 #include "slidingpart.h"

@@ -133,7 +133,8 @@ int SlidingPart::headsFor() const
 {
     const Stretch::LetGo goes = goesWhenLetGo();
     const bool isPutOn = m_goesHome && (!nextStretch() || goes == Stretch::Stays || goes == Stretch::Onward);
-    if (pushedHomeWhen() || (isPutOn && (m_stage > 1 || closesWhen()))) return -1; // closesWhen bars only the last bit of the way
+    const bool canGoHome = m_stage > 1 || closesWhen(); // that bars only the last bit of the way
+    if (pushedHomeWhen() || (isPutOn && canGoHome)) return -1;
     if (goes == Stretch::Stays || stretch().staysWhen()) return 0;
     const bool isHomeward = goes == Stretch::Home || (goes == Stretch::Nearer && m_out < 0.5f);
     return isHomeward && closesWhen() ? -1 : 1;
@@ -166,8 +167,8 @@ void SlidingPart::onCheckState()
     if (held && handsFingerOn()) return;
     if (m_stage == Off) checkOff();
     else if (thrownOffWhen()) throwOff();
-    else if (m_stage == On) checkOn();
-    else checkBetween();
+    else if (m_stage > On) checkBetween();
+    else if (isPushedOut() || (isMovedByFinger() && canLeave() && isDrawn())) startLeaving();
 }
 
 void SlidingPart::checkOff()
@@ -176,11 +177,6 @@ void SlidingPart::checkOff()
     if (!isThere || !canFit()) return;
     enterSeat();
     if (stretch().byItself) dropFingers(); // it goes home by itself
-}
-
-void SlidingPart::checkOn()
-{
-    if (isPushedOut() || (isMovedByFinger() && canLeave() && isDrawn())) startLeaving();
 }
 
 void SlidingPart::checkBetween()

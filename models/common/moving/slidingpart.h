@@ -51,8 +51,8 @@ class SlidingPart : public DetailDetachable {
     SCENE_OPTION(QString, apart, {})
     SCENE_OPTION(bool, captive, false) // it never comes off
     SCENE_OPTION(bool, accessory, false) // it is there only in firing mode, and lies beside the weapon unless `starts` is given
-    // --- what is heard ---
-    SCENE_OPTION(QString, soundUnlock, "soundOut1") // played when the part leaves home
+    // --- what is heard: as it leaves home, as it comes off, as it goes on again, and as it arrives at home ---
+    SCENE_OPTION(QString, soundUnlock, "soundOut1")
     SOUND_OPTION(soundOut)
     SOUND_OPTION(soundIn)
     SCENE_OPTION(QString, soundHome, "soundIn2")
@@ -125,7 +125,6 @@ private:
 
     // --- how it passes from one state to the next ---
     void checkOff();
-    void checkOn();
     void checkBetween();
     bool goesOn() const;
     bool isDrawnOn() const;

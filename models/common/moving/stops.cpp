@@ -25,16 +25,16 @@ float Stops::firstCatch(const Way &stroke) const
 
 void Stops::update(const Way &stroke, float back)
 {
-    front = std::exchange(pressedTo, 0), ahead = nullptr;
+    front = {std::exchange(pressedTo, 0)};
     for (const FrontStop *stop : m_front) {
         const float place = stop->placeOn(stroke);
         const bool isPassed = !stop->on && back < place - Near;
-        if (place > front && !isPassed && stop->when()) front = std::min(place, 1.0f), ahead = stop;
+        if (place > front.at && !isPassed && stop->when()) front = {std::min(place, 1.0f), stop};
     }
-    rear = 1, behind = nullptr;
+    rear = {1};
     for (const RearStop *stop : m_rear) {
         const float place = stop->placeOn(stroke);
         const bool isPassed = !stop->on && back > place + Near;
-        if (place < rear && !isPassed && stop->when()) rear = std::max(place, 0.0f), behind = stop;
+        if (place < rear.at && !isPassed && stop->when()) rear = {std::max(place, 0.0f), stop};
     }
 }

@@ -25,18 +25,20 @@ class RearStop : public CarrierStop { // in its way back
 // The room that a carrier has between its nearest stops. All places are shares of its stroke.
 class Stops {
 public:
+    struct End {
+        float at;
+        const CarrierStop *stop = nullptr; // what stands there; null at the end of the stroke itself
+    };
     void read(const QObject &carrier);
     void update(const Way &stroke, float back); // the carrier is there now: what it has passed does not stop it
     float firstCatch(const Way &stroke) const; // the foremost; 0.6 if there is none
 
-    float front = 0, rear = 1;
-    const FrontStop *ahead = nullptr; // what stands there; null at the ends of the stroke
-    const RearStop *behind = nullptr;
+    End front{0}, rear{1};
     float pressedTo = 0; // by a piston that a finger presses in, in this pass
-    bool isAtFront(float back) const { return back < front + Near; }
-    bool isAtRear(float back) const { return back > rear - Near; }
-    bool isCatchAhead() const { return qobject_cast<const Catch *>(ahead); }
-    bool arePushing() const { return (ahead && ahead->on) || (behind && behind->on); }
+    bool isAtFront(float back) const { return back < front.at + Near; }
+    bool isAtRear(float back) const { return back > rear.at - Near; }
+    bool isCatchInFront() const { return qobject_cast<const Catch *>(front.stop); }
+    bool arePushing() const { return (front.stop && front.stop->on) || (rear.stop && rear.stop->on); }
 private:
     static constexpr float Near = 0.001f;
     QList<FrontStop *> m_front;

@@ -147,7 +147,7 @@ ModelScene {
         tableAt: "-2.0,0,0.5"; mass: 0.30; rear: 0.23
         sprungWhen: barrel.On
         Catch { at: 0.215; when: stopLever.Up }
-        fittedAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays } Stretch { to: "-1.9,0,0.10"; letGo: Stretch.Onward } // forward out of its rails, then clear of the frame
+        fittedAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-1.9,0,0.10"; letGo: Stretch.Onward } // forward out of its rails, then clear of the frame
         freeWhen: lockingPiece.Aside; fitsWhen: barrel.On
         soundFallDown: "fallSteel"
         Milled { // the shell, smoother than the frame: a round back over full sides; its nose reaches down before the dust cover

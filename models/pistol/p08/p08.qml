@@ -197,7 +197,7 @@ ModelScene {
         rate: 600; sprungWhen: crankAxis.On
         Catch { at: 0.40; when: holdOpen.Up }
         FrontStop { on: pressedBack; when: upperLock.held && upper.On }
-        fittedAt: "0.45,0,0"; Stretch { to: "1.02,0,0"; letGo: Stretch.Stays }
+        fittedAt: "0.45,0,0"; Stretch { to: "1.02,0,0" }
         freeWhen: crankAxis.Off
         Node { id: breechblock; Extrusion { material: "rustblue"; width: 0.145; bevel: 0.012; round: 0.01
                 outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] } }
