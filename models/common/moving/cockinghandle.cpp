@@ -1,30 +1,46 @@
-#include "cockinghandle.h"
+#include "carrier.h"
+
+// A handle that draws the carrier back along its first stretch. Without a spring of its own it stays where it is let go, until the carrier
+// takes it home. A point on it is one of the carrier's stops: `FrontStop { on: hook; when: handle.held }`.
+class CockingHandle : public SlidingPart {
+    Q_OBJECT
+    SCENE_NEIGHBOUR(Carrier *, carrier)
+    SCENE_WHEN(blockedWhen, false) // a safety blocks the handle: a finger can draw it only to blockedAt
+    SCENE_OPTION(float, blockedAt, 0.5f) // share of its way
+    SCENE_OPTION(bool, sprung, false) // the handle flies home as soon as it is let go, even if the carrier stays back
+    // a shot tears it out of the hand, and no finger can take it while the carrier flies back
+    SCENE_OPTION(bool, tornAway, true)
+    SCENE_WHEN(keptBackWhen, false) // a notch keeps the handle back
+public:
+    CockingHandle()
+    {
+        givesWay = 0.02f;
+        soundUnlock.clear(); // it is heard at the rear
+        soundHome = "soundReloadForward";
+    }
+    bool isLocked() const override { return SlidingPart::isLocked() || (tornAway && carrier->fliesBack); }
+    int state() const override { return m_stage == 1 ? int(On) : m_stage; } // drawn back, it still counts as fitted
+protected:
+    bool isHeldAtHome() const override { return true; }
+    // Without the carrier nothing takes it home, unless it can come off.
+    Stretch::LetGo goesWhenLetGo() const override
+    {
+        return captive && !sprung && !carrier->isFitted() ? Stretch::Stays : SlidingPart::goesWhenLetGo();
+    }
+    void onMove() override
+    {
+        if (keptBackWhen() && isFitted()) startLeaving(1);
+        const float before = out();
+        SlidingPart::onMove();
+        if (m_stage != 1) return;
+        if (out() < 0.9f) audio->setReady("soundReloadBack", true);
+        else if (held && out() == 1) audio->playOnce("soundReloadBack");
+        if (keptBackWhen()) return setOut(1); // even when a finger pushes it
+        if (held && blockedWhen()) setOut(std::min(out(), std::max(before, blockedAt)));
+        if (!held && !sprung && carrier->isFitted())
+            setOut(std::min(before, carrier->travelled() / firstWay()->span().length())); // pushed home by that
+    }
+};
 
 SCENE_TYPE(CockingHandle)
-
-CockingHandle::CockingHandle()
-{
-    givesWay = 0.02f;
-    soundUnlock.clear(); // it is heard at the rear
-    soundHome = "soundReloadForward";
-}
-
-// Without the carrier nothing takes it home, unless it can come off.
-Stretch::LetGo CockingHandle::goesWhenLetGo() const
-{
-    return captive && !sprung && !carrier->isFitted() ? Stretch::Stays : SlidingPart::goesWhenLetGo();
-}
-
-void CockingHandle::onMove()
-{
-    if (keptBackWhen() && isFitted()) startLeaving(1);
-    const float before = out();
-    SlidingPart::onMove();
-    if (m_stage != 1) return;
-    if (out() < 0.9f) audio->setReady("soundReloadBack", true);
-    else if (held && out() == 1) audio->playOnce("soundReloadBack");
-    if (keptBackWhen()) return setOut(1); // even when a finger pushes it
-    if (held && blockedWhen()) setOut(std::min(out(), std::max(before, blockedAt)));
-    if (!held && !sprung && carrier->isFitted())
-        setOut(std::min(before, carrier->travelled() / firstWay()->span().length())); // pushed home by that
-}
+#include "cockinghandle.moc"
