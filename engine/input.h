@@ -45,7 +45,7 @@ private:
     struct Finger : Touch {
         QVector2D before, now; // in the last frame, and in this one
         QVector2D latest; // where it was last reported
-        Phase next = Held; // what the next frame sees, once that has seen it come down
+        Phase next = Held; // once it has been seen to come down: it rests, or has gone
         bool isNew = true;
     };
     std::vector<Finger> m_fingers;

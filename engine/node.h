@@ -11,6 +11,8 @@
 inline constexpr QVector3D Unset(NAN, 0, 0);
 inline bool isSet(QVector3D value) { return !std::isnan(value.x()); }
 
+// All of these leave a class public: the functions that follow need no label.
+
 // A value that the scene file must set.
 #define SCENE_REQUIRED(Type, name) \
     Q_PROPERTY(Type name MEMBER name REQUIRED) \

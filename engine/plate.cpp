@@ -51,8 +51,8 @@ struct Relief {
     Vertex vertex(QVector2D at, QVector2D out, const RimLine &line, float side) const
     {
         const QVector2D lean = out * line.normal.x();
-        return {
-            {at.x(), middle + side * line.height, at.y()}, QVector3D(lean.x(), side * line.normal.y(), lean.y()).normalized(), line.worn};
+        const QVector3D normal(lean.x(), side * line.normal.y(), lean.y());
+        return {{at.x(), middle + side * line.height, at.y()}, normal.normalized(), line.worn};
     }
 };
 

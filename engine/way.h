@@ -9,7 +9,6 @@ class Way : public Node {
     SCENE_REQUIRED(QVector3D, to)
     SCENE_OPTION(QVector3D, then, Unset) // a second end, for a way with a bend at `to`
     SCENE_OPTION(float, seatRadius, 0.15f) // how near a loose part must come to find its way in; a SlidingPart's stretches have its own
-public:
     using Node::Node;
 
     // This node is where it starts now, and `end` where it ends, or bends: they move with the part that carries the way. Null until the
@@ -29,7 +28,6 @@ public:
 class Box : public Node {
     Q_OBJECT
     SCENE_REQUIRED(QVector3D, size)
-public:
     QVector3D nearest(QVector3D place) const; // of a turned box, in the one around it whose faces are parallel to the world's axes
     bool contains(QVector3D place) const; // exact, for a turned box too
 };

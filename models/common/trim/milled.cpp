@@ -137,7 +137,6 @@ class Milled : public Shape {
     SCENE_OPTION(float, round, 0.006f) // radius of the section's corners
     SCENE_OPTION(float, corners, 0.006f) // radius of the outline's corners
     SCENE_OPTION(float, bevel, 0.003f)
-public:
     QList<qreal> slots_;
     QString fault() const override { return section.last() > section[1] ? faultOfSide(only) : "its section must run upward"; }
 protected:

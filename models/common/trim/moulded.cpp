@@ -382,7 +382,6 @@ class Moulded : public Shape {
     SCENE_OPTION(float, round, 0.012f) // radius of the outline's corners
     SCENE_OPTION(float, bevel, 0.004f)
     SCENE_OPTION(QString, only, {})
-public:
     QString fault() const override
     {
         for (const QVariant &field : fields)
