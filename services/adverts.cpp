@@ -14,8 +14,9 @@ static double now() { return std::chrono::duration<double>(std::chrono::steady_c
 static QUrl anyPicture(const QString &ending) // empty: none is drawn yet
 {
     QStringList files;
-    for (const Catalogue::ModelEntry &entry : Catalogue::entries)
-        if (const QString file = Adverts::folder + '/' + entry.name + ending; !entry.isRestricted && QFile::exists(file)) files += file;
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries) // icons are drawn before the large pictures that they open
+        if (const QString file = Adverts::folder + '/' + entry.name; !entry.isRestricted && QFile::exists(file + ".jpg"))
+            files += file + ending;
     return files.isEmpty() ? QUrl() : QUrl::fromLocalFile(files[QRandomGenerator::global()->bounded(files.size())]);
 }
 

@@ -24,6 +24,7 @@ protected:
 TEST_F(Advertising, OfMostOfTheWorld)
 {
     qputenv("ARMOURER_LANGUAGE", "uk_UA");
+    (void)QFile(data.filePath("PPSh41_icon.png")).open(QFile::WriteOnly); // a tap on it would open a picture that is not drawn yet
     adverts.start(true);
     adverts.setBannerVisible(false);
     QObject trial;
