@@ -116,7 +116,8 @@ QVector3D DetailDetachable::freePlace(Pose from)
         if (isFree && !mustBeSeen) break;
         for (int number = 1; number < Tries; ++number) {
             const QVector3D aside = onSpiral(number);
-            if ((!mustBeSeen || isInSight(here, aside)) && !withGap.meets(others, aside)) return from.position + aside;
+            const bool isOnTable = game->looseBounds->contains(lying * middle() + aside); // from beyond it would come back at once
+            if (isOnTable && (!mustBeSeen || isInSight(here, aside)) && !withGap.meets(others, aside)) return from.position + aside;
         }
     }
     return from.position;

@@ -665,6 +665,22 @@ TEST_F(Parts, ComeBackWhenTheyLeaveTheTable)
     }
 }
 
+// A nearly square window shows more than the table: from there the part would fly back to where the scene lays it out.
+TEST_F(Parts, GoAsideNoFurtherThanToTheTablesEdge)
+{
+    scene->camera->screen = {800, 800};
+    scene->input.scroll(-20);
+    start(GameModes::attaching);
+    for (const auto &[each, z] : {std::pair{lid, 1.65f}, {tray, 2.1f}}) {
+        each->onTouchDown({}, each->worldMiddle(), 0);
+        each->setWorldPosition(each->worldPosition() + QVector3D(1, 0.3f, z) - each->worldMiddle());
+        each->finger.hasMoved = true;
+        each->dropFinger();
+        for (int i = 0; i < 100; ++i) scene->frame();
+        EXPECT_LT((each->worldMiddle() - QVector3D(1, 0, z)).length(), 1) << each->worldMiddle();
+    }
+}
+
 // A finger may be lifted in the frame of its last movement, or in the next.
 TEST_F(Parts, FlyOnWheneverAFingerLetsThemGoInMotion)
 {
