@@ -38,7 +38,7 @@ public:
 
     // --- where on the table: in ontable.cpp ---
     Pose tablePose() const; // where the scene lays it out
-    QVector3D freePlace(Pose from); // the nearest from there, in sight if there is one
+    QVector3D freePlace(const Pose &from) const; // the nearest from there, in sight if there is one
     void goAside(); // to a free place, if it lies loose
     void comeBack(); // if it has left the space for loose parts
 
@@ -74,7 +74,7 @@ private:
     void turnAsOnTable();
     void moveToFreePlace();
     bool carries(const Node *node) const;
-    Footprint outlineIn(const Pose &pose);
+    Footprint outlineIn(const Pose &pose) const;
     Footprint outlineOfOthers() const;
     bool isInSight(const Footprint &outline, QVector3D aside = {}) const;
 

@@ -57,14 +57,9 @@ void DetailDetachable::turnAsOnTable()
 bool DetailDetachable::carries(const Node *node) const { return node->isWithin(this) && areTogether(node, this); }
 
 // What it covers of the table as it lies in this pose.
-Footprint DetailDetachable::outlineIn(const Pose &pose)
+Footprint DetailDetachable::outlineIn(const Pose &pose) const
 {
-    const Pose now = worldPose();
-    const auto isCarried = [this](const Node *shape) { return carries(shape); };
-    setWorldPose(pose);
-    const Footprint outline(*scene, isCarried);
-    setWorldPose(now);
-    return outline;
+    return {*scene, [this](const Node *shape) { return carries(shape); }, pose * worldPose().inverse()};
 }
 
 // What the weapon and all other parts cover. A round passes over other rounds: they lie in heaps.
@@ -100,7 +95,7 @@ static QVector3D onSpiral(int number)
     return away * QVector3D(std::cos(angle), 0, std::sin(angle));
 }
 
-QVector3D DetailDetachable::freePlace(Pose from)
+QVector3D DetailDetachable::freePlace(const Pose &from) const
 {
     constexpr int Tries = 2000;
     constexpr float Gap = 0.1f; // units from its neighbours: right against the weapon it would seem to belong there, or hide in the shadow

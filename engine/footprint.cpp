@@ -16,7 +16,7 @@ static QRegion withoutHoles(const QRegion &region)
     return filled;
 }
 
-Footprint::Footprint(const Scene &scene, const std::function<bool(const Node *shape)> &counts)
+Footprint::Footprint(const Scene &scene, const std::function<bool(const Node *shape)> &counts, const Pose &then)
 {
     constexpr int Side = 12 * PerUnit;
     QBitmap table(Side, Side);
@@ -27,7 +27,7 @@ Footprint::Footprint(const Scene &scene, const std::function<bool(const Node *sh
     painter.setBrush(Qt::color1);
     const QVector3D eye = scene.camera->worldPosition();
     std::vector<QPointF> corners;
-    for (const QVector3D &at : visibleCorners(scene, counts)) {
+    for (const QVector3D &at : visibleCorners(scene, counts, then)) {
         const QVector3D onTable = eye + (at - eye) * (eye.y() / (eye.y() - at.y()));
         corners.emplace_back(PerUnit * onTable.x(), PerUnit * onTable.z());
     }

@@ -6,7 +6,7 @@
 
 class Footprint {
 public:
-    Footprint(const Scene &scene, const std::function<bool(const Node *shape)> &counts);
+    Footprint(const Scene &scene, const std::function<bool(const Node *shape)> &counts, const Pose &then = {}); // after this movement
     Footprint widened(float by) const; // units, to all sides
     std::vector<QVector3D> corners() const; // two, of the rectangle around it
     bool meets(const Footprint &other, QVector3D aside = {}) const; // once it has moved aside by that
