@@ -394,7 +394,7 @@ TEST_F(Game, AConditionCanHaveAName)
     };
     const auto named = with("Condition { id: open; when: lid.Off && moved } Condition { id: moved; when: !tray.On }");
     EXPECT_EQ(named->find<GameController>()->detachSteps.rows[0].name, "lid, tray");
-    with("Condition { id: open; when: shut }\n Condition { id: shut; when: !open }");
+    EXPECT_EQ(with("Condition { id: open; when: shut }\n Condition { id: shut; when: !open }"), nullptr);
     for (const char *told : {"named.qml:26: shut asks for itself", "named.qml:27: open asks for itself"})
         EXPECT_TRUE(reported().contains("file:///tmp/" + QString(told))) << reported();
 }
