@@ -22,8 +22,9 @@ protected:
         return {above < outerRow() ? along(outer, float(above) + m_pressed) : along(inner, innerDepth(above)), {}};
     }
 private:
-    static constexpr int InnerRow = 34, Mouth = 3; // rounds in a full inner row, and in the mouth
-    int outerRow() const { return std::max(0, count - InnerRow); }
+    static constexpr int Mouth = 3; // rounds in the mouth
+    int innerRow() const { return int(2 * float(M_PI) * inner / pitch) - 1; } // rounds in a full one: its pusher needs a place, too
+    int outerRow() const { return std::max(0, count - innerRow()); }
     // the inner row waits until only the mouth is left of the outer one
     float innerDepth(int above) const { return outerRow() >= Mouth ? float(above - outerRow() + Mouth) : float(above) + m_pressed; }
     // The position of a round at this depth: down through the mouth, around a bend to the right, and on along the row.
