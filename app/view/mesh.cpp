@@ -110,7 +110,7 @@ struct Cut {
     void flatten() // for checkering: its grooves run straight over a round grip, as seen from above
     {
         carved.reset();
-        along = QVector3D(along.x(), 0, along.z()).normalized();
+        along = std::abs(along.y()) > 0.9f ? QVector3D(1, 0, 0) : QVector3D(along.x(), 0, along.z()).normalized(); // of a pin, any will do
         across = {-along.z(), 0, along.x()};
     }
     QVector3D on(QVector3D place) const { return {QVector3D::dotProduct(place, along), QVector3D::dotProduct(place, across), place.y()}; }
