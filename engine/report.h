@@ -3,7 +3,8 @@
 #include <QObject>
 #include <QStringList>
 
-// Prints the message and stores it. The same message is printed only once.
+// Prints the message and stores it. One that is stored already is not printed again.
 void report(const QString &fault);
 void report(const QObject *where, const QString &fault); // adds the line of the scene file on which `where` is written
 QStringList reported();
+void forgetReported();

@@ -300,9 +300,9 @@ void checkGame(GameModes::GameMode mode, Scene &scene, WalkThrough &walk, QStrin
 
 QStringList checkModel(const QString &model)
 {
-    const qsizetype known = reported().size();
+    forgetReported(); // a fault in a scene that models share counts for each of them
     const std::unique_ptr<Scene> scene = openToPlay(model);
-    if (!scene) return reported().mid(known);
+    if (!scene) return reported();
     auto *game = scene->find<GameController>();
     QStringList faults;
     checkWays(*scene, faults);
@@ -318,7 +318,7 @@ QStringList checkModel(const QString &model)
     for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) checkGame(mode, *scene, walk, faults);
     QFile scenario(Catalogue::entryOf(model).file("try")); // it repeats faults that users once found
     if (scenario.open(QIODevice::ReadOnly)) faults += playScenario(*scene, scenario, model + ".try");
-    faults = reported().mid(known) + faults; // what was reported in the games, too
+    faults = reported() + faults; // what was reported in the games, too
     faults.removeDuplicates();
     return faults;
 }
