@@ -12,9 +12,9 @@ void MovingParts::setUp(const Scene &scene)
         if (mover->role() == Mover::FollowingPiece) m_followingPieces += mover;
         if (!mover->belongsToPart()) all += mover;
         if (part && !part->belongsToPart()) details += part; // not the rounds in a magazine, from some of which fingers can take one
-        if (auto *detachable = qobject_cast<DetailDetachable *>(mover)) detachables += detachable;
         mover->setUp();
     }
+    detachables = scene.all<DetailDetachable>();
 }
 
 // Every part takes its place in the assembled weapon. What stands inside another part is built by that one.
@@ -39,10 +39,7 @@ void MovingParts::build(RootDetail *weapon, Node *holder)
 
 void MovingParts::begin()
 {
-    const qsizetype known = m_scene->nodes.size();
     for (Mover *mover : all) mover->begin();
-    for (Node *node : m_scene->nodes.mid(known)) // a cylinder makes its rounds as the first game begins
-        if (auto *round = qobject_cast<DetailDetachable *>(node)) detachables += round;
     for (Mover *piece : m_followingPieces) { // they still stand where the last game has left them
         piece->begin();
         piece->onUpdate();

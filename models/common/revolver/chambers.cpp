@@ -11,6 +11,13 @@ void Chambers::onRead()
         m_ways.push_back(addWay(localPose() * fromAxis(i), localPose() * (fromAxis(i) + QVector3D(travel, 0, 0))));
 }
 
+void Chambers::setUp()
+{
+    Fireable::setUp();
+    const int spares = sparesAt.isNull() ? 0 : count;
+    for (int i = 0; i < count + spares + carried; ++i) m_rounds.push_back(new ChamberRound(*this, i + 1));
+}
+
 void Chambers::onBuilt()
 {
     for (Way *way : m_ways)
@@ -29,14 +36,12 @@ int Chambers::placeInRow(int round) const { return round < count && !firingEmpty
 void Chambers::begin()
 {
     m_couldRenew = false;
-    const int spares = sparesAt.isNull() ? 0 : count;
-    for (int i = 0; i < count + spares + carried; ++i) {
-        if (i == int(m_rounds.size())) m_rounds.push_back(new ChamberRound(*this, i + 1)); // for the first game
+    for (int i = 0; i < int(m_rounds.size()); ++i) {
         ChamberRound *round = m_rounds[size_t(i)];
         round->tableAt = sparesAt + sparesStep * float(placeInRow(i));
         round->layOnTable();
         const bool isLoaded = game->isFiring() ? !firingEmpty.contains(i) : game->isDetaching() && startsLoaded.contains(i);
-        const bool isSpare = i >= count && i < count + spares;
+        const bool isSpare = i >= count && i < int(m_rounds.size()) - carried;
         if (i < count && isLoaded) {
             round->load(i);
         } else if (!game->isFiring() || !isSpare) {

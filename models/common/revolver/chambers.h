@@ -51,6 +51,7 @@ class Chambers : public Fireable {
     SCENE_STATES(Loaded, Empty, Moving) // Moving: a round is partly in
     int state() const override;
     void onRead() override;
+    void setUp() override;
     void begin() override;
     void onUpdate() override;
     void onTick() override;
