@@ -378,7 +378,7 @@ ModelScene {
     FoldingPart { // to the right. Behind it lie the pieces of the cleaning rod
         id: stock
         lockedWhen: stock.Folded && receiver.turnedOver; blocked: receiver.turnedOver || rodRear.Between || rodFront.Between
-        startsOpen: true; apartOpen: true
+        startsOpen: true
         position: "1.11,-0.105,0"; homeAngles: "0,0,182"; awayAngles: "0,0,360"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         // keeps it unfolded

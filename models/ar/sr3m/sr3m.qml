@@ -50,7 +50,7 @@ Vss {
         },
         FoldingPart {
             id: grip; material: "polymer"
-            startsOpen: true; apartOpen: true
+            startsOpen: true
             position: "-0.68,0,-0.125"; swings: [276,360]; sounds: "latchHeavy"
             Loft { oval: [0.8]; widths: [0.112, 0.130, 0.130, 0.130, 0.138]; round: 0.06; bevel: 0.010
                 top: [-0.612,-0.125, -0.602,-0.20, -0.602,-0.50, -0.594,-0.53, -0.594,-0.570]

@@ -132,7 +132,7 @@ ModelScene {
             Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-1.04,-0.17, -0.96,-0.085] }
             FoldingPart {
                 id: legs
-                startsOpen: true; apartOpen: true; opensWhen: !bipod.On; snapsAt: 0.1 // folded, they latch
+                startsOpen: true; opensWhen: !bipod.On; snapsAt: 0.1 // folded, they latch
                 handsTo: bipod; handsWhen: bipodScrew.Off && legs.Open && legs.heldFor < 0.05 // taken open
                 position: "-1.0,0,-0.16"; swings: [-84,8]; sounds: "latchHeavy"; soundTaken: "latchLight"
                 Passage { when: !legs.Folded; position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen

@@ -281,7 +281,7 @@ ModelScene {
             }
             FoldingPart {
                 id: legs
-                startsOpen: true; apartOpen: true; onlyForFiring: true; opensWhen: !bipod.On; snapsAt: 0.1 // folded, they latch
+                startsOpen: true; onlyForFiring: true; opensWhen: !bipod.On; snapsAt: 0.1 // folded, they latch
                 handsTo: bipod; handsWhen: !bipod.On || (barrel.Off && legs.Open)
                 position: "-1.45,0,-0.14"; swings: [98,8]; sounds: "latchHeavy"; soundTaken: "latchLight"
                 Block { width: 0.06; bevel: 0.008; round: 0.012; corners: [-1.48,-0.27, -1.42,-0.13] }

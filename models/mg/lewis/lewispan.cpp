@@ -9,6 +9,7 @@ public:
     {
         RoundStack::resetInPlace();
         m_toGo = 0;
+        m_turnedEmpty = 0;
     }
     void onUpdate() override
     {

@@ -389,7 +389,7 @@ ModelScene {
         Block { visible: false; width: 0.15; corners: [-2.30,-1.34, -2.12,-0.12] } // what lies on the table
         FoldingPart {
             id: bipodHead
-            startsOpen: true; apartOpen: true; handsTo: bipod; handsWhen: bipod.Off || barrel.Off
+            startsOpen: true; handsTo: bipod; handsWhen: bipod.Off || barrel.Off
             opensWhen: rearMount.Filled; blocked: rearMount.Filled // there the belt is in its way
             position: "-2.21,0,-0.195"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.27, -2.26,-0.18, -2.16,-0.18, -2.15,-0.27] }

@@ -134,7 +134,7 @@ ModelScene {
 
     FoldingPart { // over the roof
         id: stock; material: "nitrided"
-        onlyForFiring: true; startsOpen: true; apartOpen: true
+        onlyForFiring: true; startsOpen: true
         position: "1.46,0,0.19"; swings: [-176,0]
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.004; round: 0.02
@@ -148,7 +148,7 @@ ModelScene {
         FoldingPart { // its butt plate folds, too
             id: butt; material: "nitrided"
             blocked: hookFolded; opensWhen: hookFolded
-            onlyForFiring: true; startsOpen: true; apartOpen: true
+            onlyForFiring: true; startsOpen: true
             position: "2.88,0,0.07"; swings: [0,-84]; angles: "0,-84,0"; sounds: "latchLight"
             // broad, and hollowed for the shoulder
             Loft { oval: [0.4]; widths: [0.14, 0.175, 0.18, 0.17]; round: 0.08; bevel: 0.014

@@ -128,7 +128,7 @@ ModelScene {
     }
     FoldingPart { // under the barrel
         id: gripFront; material: "polymer"
-        onlyForFiring: true; startsOpen: true; apartOpen: true
+        onlyForFiring: true; startsOpen: true
         position: "-0.62,0,-0.14"; swings: [280,360]; sounds: "stockFold"
         Milled {
             nose: 100; corners: 0.03; round: 0.008; bevel: 0.018; section: [0.054,-0.48, 0.062,-0.42, 0.064,-0.12]

@@ -285,7 +285,7 @@ ModelScene {
         HeldButton { id: stockLock; by: butt.held; x: 0.575; z: 0.15; radius: 0.026; from: 0.062; to: 0.10 }
         FoldingPart { // to the right side
             id: butt
-            startsOpen: true; apartOpen: true; opensWhen: upper.Off && lower.turnedOver
+            startsOpen: true; opensWhen: upper.Off && lower.turnedOver
             blocked: butt.Open && !lower.turnedOver // the table is in its way
             handsTo: stock; handsWhen: !upper.On || stockFree
             position: "0.63,-0.085,0.2"; homeAngles: "0,0,186"; awayAngles: "0,0,0"; sounds: "stockFold"
