@@ -19,7 +19,7 @@ public:
     Q_INVOKABLE void drag(qreal x, qreal y, qreal screenWidth);
     Q_INVOKABLE void release();
 
-    QQuaternion turnSpeed{1, 0, 0, 1}, tiltSpeed; // the rotation in one second, not normalized
+    QQuaternion turnSpeed{1, 0, 0, 1}, tiltSpeed; // in each frame the model turns toward this by its share of a second; not normalized
 signals:
     void changed();
 
