@@ -65,11 +65,11 @@ float CameraController::widthToHeight() const { return float(scene->camera->scre
 float CameraController::farthestZForScreen() const { return farthestZ * furtherThanOn(16 / 9.0f); }
 
 // A window that has become narrower since the goal was set must still show as much of the width.
-float CameraController::zoomGoal() const { return std::clamp(m_zoomGoal * furtherThanOn(m_zoomedOn), farthestZForScreen(), nearestZ); }
+float CameraController::zoomGoal() const { return std::max(m_zoomGoal * furtherThanOn(m_zoomedOn), farthestZForScreen()); }
 
 void CameraController::setZoomGoal(float z)
 {
-    m_zoomGoal = z;
+    m_zoomGoal = std::min(z, nearestZ); // fingers go on beyond that
     m_zoomedOn = widthToHeight();
 }
 

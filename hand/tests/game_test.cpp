@@ -237,6 +237,18 @@ TEST_F(Game, WhoHasComeNearerStaysThere)
     }
 }
 
+TEST_F(Game, ANarrowerWindowShowsAsMuchOfTheWidth)
+{
+    start(GameModes::detaching);
+    scene->camera->screen = {1280, 720};
+    game->cameraController->startPinch(0);
+    game->cameraController->pinch(1280); // much further than it can come
+    const float near = scene->camera->localPosition().z();
+    scene->camera->screen = {640, 720};
+    for (int i = 0; i < 100; ++i) scene->frame();
+    EXPECT_NEAR(scene->camera->localPosition().z(), 2 * near, 0.01f);
+}
+
 TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
 {
     struct Case {
