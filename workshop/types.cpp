@@ -121,7 +121,7 @@ void readFile(QFile &file, const QString &path, Types &types)
             type->fields.append({field.name, field.takes, above.join(' ')});
         }
         if (isScene && type) type->given += setIn(line);
-        if (isTop && !type && atTop.isEmpty()) atTop = above;
+        if (isTop && !type && atTop.isEmpty() && !line.contains("//")) atTop = above;
         isTop = isTop && (code.isEmpty() || code.startsWith('#'));
         above.clear();
     }
