@@ -165,6 +165,7 @@ void MultiTouchController::grab(const Touch &touch)
     if (m_fingers[free].isInUse() || part->held) return;
     m_fingers[free].touchId = touch.id;
     handOver(free, part);
+    game->cameraController->pan({}, 0); // a view that glides on would move the part under the finger
     if (game->isFiring()) game->gui->showText({}); // why no shot came has been read
     part->onTouchDown(placeUnder(touch.position), point, free);
 }

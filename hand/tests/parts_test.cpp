@@ -147,6 +147,16 @@ TEST_F(Parts, FollowOnlyTheFingerThatHasThemNow)
     }
 }
 
+TEST_F(Parts, StayUnderARestingFingerWhileTheViewGlides)
+{
+    start(GameModes::detaching);
+    game->cameraController->pan({60, 0}, 1);
+    scene->input.touch(0, onScreen(lid->worldMiddle()));
+    for (int i = 0; i < 9; ++i) scene->frame();
+    EXPECT_TRUE(lid->held);
+    EXPECT_EQ(lid->finger.at, lid->finger.from);
+}
+
 // A finger that comes down beside it must not set it going on.
 TEST_F(Parts, StayWhereTheMouseHoldsThem)
 {
