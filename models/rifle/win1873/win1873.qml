@@ -89,7 +89,7 @@ ModelScene {
         Lifter {
             id: lifter
             position: "0.565,0,-0.005"; liftsTo: "0.565,0,0.10"
-            capacity: 1; pitch: 0.2035; firingWith: 1; startsWith: 2 // one of these goes on into the chamber
+            capacity: 2; pitch: 0.2035; firingWith: 1; startsWith: 2 // one of these goes on into the chamber
             led: [0.02,0, 0.07,0.56, 0.12,0.83, 0.155,1, 0.97,1]; raised: [0.47,0, 0.51,0.14, 0.62,0.42, 0.76,0.71, 0.97,1]
             openWhen: false; keptWhen: !rightSidePlate.Off && carrier.On; outlet: outlet
             takesWhen: slide.Closed
