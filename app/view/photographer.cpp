@@ -2,7 +2,9 @@
 #include "painter.h"
 #include "engine/report.h"
 #include "engine/visiblebounds.h"
+#include <QFileInfo>
 #include <QOffscreenSurface>
+#include <QSaveFile>
 #include <algorithm>
 #include <unistd.h>
 
@@ -21,7 +23,9 @@ void findScreen(char **argv)
 
 bool savePicture(const QImage &picture, const QString &file, int quality)
 {
-    if (picture.save(file, nullptr, quality)) return true;
+    QSaveFile whole(file); // on a full disk half a picture would stay, and count as drawn
+    const QByteArray format = QFileInfo(file).suffix().toUtf8();
+    if (whole.open(QFile::WriteOnly) && picture.save(&whole, format, quality) && whole.commit()) return true;
     report(file + ": no picture can be saved there, or not in this format");
     return false;
 }
