@@ -22,7 +22,7 @@ public:
     Hit partNear(QVector2D pixel, int near) const; // the one that a finger takes which lands there, or so many pixels beside it
 
     Detail *takenBy(int touchId) const;
-    void handOver(int finger, Detail *to); // by the part that it holds, if any
+    void handOver(int finger, Detail *to); // by the part that it holds
     bool isHolding() const { return m_fingers[0].holds() || m_fingers[1].holds(); }
 
     static constexpr int Mouse = -1, None = -2; // in place of a finger's number

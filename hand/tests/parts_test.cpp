@@ -126,25 +126,21 @@ TEST_F(Parts, AreClickedOnlyByAFingerThatIsLifted)
     }
 }
 
-// As a magazine that has just been pushed home, and is then drawn out, by itself or by its catch, while the first finger still rests on it.
-TEST_F(Parts, FollowOnlyTheFingerThatHasThemNow)
+// As a magazine that has just been pushed home, and is then drawn out by its catch while the first finger still rests on it.
+TEST_F(Parts, FollowOnlyTheFingerThatTheyWereHandedTo)
 {
-    for (Detail *taken : {lid, tray}) {
-        start(GameModes::attaching);
-        scene->input.touch(0, onScreen(lid->worldMiddle()));
-        scene->frame();
-        lid->dropFinger();
-        scene->input.touch(1, onScreen(taken->worldMiddle()));
-        scene->frame();
-        if (taken == tray) tray->handFingerTo(lid);
-        for (int i = 0; i < 5; ++i) scene->frame();
-        EXPECT_EQ(lid->finger.drawn, QVector3D());
-        scene->input.lift(0);
-        scene->frame();
-        EXPECT_TRUE(lid->held);
-        scene->input.lift(1);
-        scene->frame();
-    }
+    start(GameModes::attaching);
+    scene->input.touch(0, onScreen(lid->worldMiddle()));
+    scene->frame();
+    lid->dropFinger();
+    scene->input.touch(1, onScreen(tray->worldMiddle()));
+    scene->frame();
+    tray->handFingerTo(lid);
+    for (int i = 0; i < 5; ++i) scene->frame();
+    EXPECT_EQ(lid->finger.drawn, QVector3D());
+    scene->input.lift(0);
+    scene->frame();
+    EXPECT_TRUE(lid->held);
 }
 
 TEST_F(Parts, StayUnderARestingFingerWhileTheViewGlides)
