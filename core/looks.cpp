@@ -55,7 +55,7 @@ void Looks::show(Node *node, Node::Transparency as, bool isReachedThrough)
 // The cover hides something that this step still has to do. One that already lies on the table hides nothing.
 static bool isInTheWay(const Node *cover, const StepRow &row)
 {
-    return std::ranges::any_of(row.toBeDone, [cover](const Requirement &c) {
+    return std::ranges::any_of(row.toBeDone(), [cover](const Requirement &c) {
         const auto *part = qobject_cast<const DetailDetachable *>(c.part);
         const Node *place = part && part->isOff() ? part->fittedTo : c.part;
         return !c.isMet() && Detail::areTogether(place, cover);

@@ -86,18 +86,24 @@ void StepRow::fillIn()
 {
     for (const Requirement &each : always)
         if (!std::ranges::count(requirements, each.part, &Requirement::part)) requirements += each;
+    for (const Requirement &each : std::as_const(requirements))
+        if (isImpossible(each, requirements)) report(writtenIn, each.part->objectName() + " can never be all that this step asks for");
     QList<Mover *> moved;
     QStringList names;
-    for (const Requirement &each : std::as_const(requirements)) {
-        if (isImpossible(each, requirements)) report(writtenIn, each.part->objectName() + " can never be all that this step asks for");
-        if (each.kind == Requirement::Still) continue;
-        toBeDone += each;
+    for (const Requirement &each : toBeDone()) {
         moved += each.part;
         names += each.part->objectName();
     }
-    if (toBeDone.isEmpty()) report(writtenIn, "it brings nothing about, and extends no step of its name");
+    if (moved.isEmpty()) report(writtenIn, "it brings nothing about, and extends no step of its name");
     if (shows.isEmpty()) shows = moved;
     if (name.isEmpty()) name = names.join(", ");
+}
+
+QList<Requirement> StepRow::toBeDone() const
+{
+    QList<Requirement> done = requirements;
+    done.removeIf([](const Requirement &each) { return each.kind == Requirement::Still; });
+    return done;
 }
 
 // Follows the parts from step to step. A step is right if all are as the steps before have left them, but for what it changes itself.

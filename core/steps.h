@@ -22,18 +22,19 @@ inline bool allMet(const QList<Requirement> &all) { return std::ranges::all_of(a
 
 class Step;
 
-// A Step as it is judged, with what scenes have added under the same name.
+// A Step, with what scenes have added under the same name.
 struct StepRow {
     QString name;
-    QList<Requirement> requirements = {}; // as the scene gives them. In `toBeRight` the last one for a part counts
-    QList<Requirement> always = {}; // for all steps of its table, but those that say something else of the same part
+    QList<Requirement> requirements = {}; // what the step brings about, and what else it asks for
+    QList<Requirement> always =
+        {}; // what its table asks for at every step: added to these by fillIn(), if they say nothing of the same part
     QList<Mover *> shows = {}; // the parts that the tutorial moves; default: those named in `brings` and `reaches`
     When judgedWhen = false; // the step is judged as soon as this holds, done or not
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them
     const Step *writtenIn = nullptr; // the last one that has added to it
+    void fillIn(); // what the scene has left open
 
-    void fillIn(); // with what follows from the requirements: `toBeDone`, and what the scene has left open
-    QList<Requirement> toBeDone = {}; // the step is done as soon as all of these are met
+    QList<Requirement> toBeDone() const; // the step is done as soon as all of these are met: what it brings about
     QList<Requirement> toBeRight = {}; // and right if all of these are met then: no other part has left or taken its place too early
     QString faults() const; // what is not right, in words
 };

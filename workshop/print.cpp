@@ -183,11 +183,11 @@ QStringList stepsOf(const char *half, const StepTable &table)
 {
     QStringList lines;
     for (const StepRow &row : table.rows)
-        lines +=
-            QString("%1 %2 %3: about %4 wants %5 shows %6")
-                .arg(half)
-                .arg(lines.size() + 1)
-                .arg(row.name, asText(row.toBeDone), asText(row.toBeRight), (namesOf(row.shows) + " | " + namesOf(row.through)).trimmed());
+        lines += QString("%1 %2 %3: about %4 wants %5 shows %6")
+                     .arg(half)
+                     .arg(lines.size() + 1)
+                     .arg(row.name, asText(row.toBeDone()), asText(row.toBeRight),
+                          (namesOf(row.shows) + " | " + namesOf(row.through)).trimmed());
     return lines;
 }
 
