@@ -57,7 +57,7 @@ ModelScene {
         DrivenPlate { by: leftBipodLeg.Folded && rightBipodLeg.Folded; at: "-2.36,0,-0.3"; swings: [0,-80]; material: ""; width: 0.085
             corners: [-2.375,-0.315, -2.25,-0.295] }
         Node { id: tooth; position: "0.30,0,-0.17" } // where the spring's pawl holds the rod
-        LewisFeedWay { id: feedTray; position: "0.50,0,0.13"; capacity: 1; pitch: 0.08 } // here the next round lies while the rod is back
+        LewisFeedTray { id: feedTray; position: "0.50,0,0.13"; capacity: 1; pitch: 0.08 } // here the next round lies while the rod is back
         Node { id: notch; position: "1.08,0,-0.17" } // behind the sear the slot is wide enough for the handle's root
 
         component SafetyPlate: Toggle { // pushed up across the slot it holds the handle: forward, or on the sear

@@ -2,7 +2,7 @@
 
 // As the rod runs back, the arm lays the next round down before the bolt. When the pan is lifted off then, that one stays there,
 // and is fired before any other.
-class LewisFeedWay : public RoundStack { // its own position: the base of that round
+class LewisFeedTray : public RoundStack { // its own position: the base of that round
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, rod)
     Role role() const override { return OnItsOwn; }
@@ -25,5 +25,5 @@ private:
     bool m_wasPanOn = false;
 };
 
-SCENE_TYPE(LewisFeedWay)
-#include "lewisfeedway.moc"
+SCENE_TYPE(LewisFeedTray)
+#include "lewisfeedtray.moc"
