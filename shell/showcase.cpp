@@ -56,7 +56,8 @@ void Showcase::loadModel()
 void Showcase::hangOnPivot()
 {
     RootDetail *weapon = m_scene->find<GameController>()->rootDetail;
-    weapon->setWorldPose(restingPose(visibleCorners(*m_scene, shapesOn(weapon)), Scene::TableHeight) * weapon->worldPose()); // as it really lies
+    weapon->setWorldPose(restingPose(visibleCorners(*m_scene, shapesOn(weapon)), Scene::TableHeight) *
+                         weapon->worldPose()); // as it really lies
     const float aside = weapon->right().x() > 0 ? -Aside : Aside; // turns the muzzle toward the viewer
     const auto [low, high] = visibleBounds(*m_scene);
     const QVector3D middle = (low + high) / 2;
