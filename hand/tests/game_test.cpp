@@ -249,6 +249,46 @@ TEST_F(Game, ANarrowerWindowShowsAsMuchOfTheWidth)
     EXPECT_NEAR(scene->camera->localPosition().z(), 2 * near, 0.01f);
 }
 
+TEST_F(Game, FingersAndMouseMoveTheViewWithoutAJump)
+{
+    start(GameModes::detaching);
+    Input &input = scene->input;
+    const auto shift = [this] { // of the table to the right, until it rests
+        const float before = game->cameraController->worldPosition().x();
+        for (int i = 0; i < 30; ++i) scene->frame();
+        return before - game->cameraController->worldPosition().x();
+    };
+    constexpr float None = 0.001f, Some = 0.05f;
+    const auto nearness = [this] { return scene->camera->localPosition().z(); };
+
+    input.touch(0, {20, 20});
+    EXPECT_NEAR(shift(), 0, None);
+    input.touch(0, {60, 20});
+    EXPECT_GT(shift(), Some);
+    input.touch(1, {300, 20});
+    EXPECT_NEAR(shift(), 0, None) << "a second finger";
+    const float before = nearness();
+    input.touch(0, {20, 20});
+    input.touch(1, {340, 20});
+    EXPECT_NEAR(shift(), 0, None) << "apart";
+    EXPECT_GT(nearness(), before);
+    input.lift(0);
+    EXPECT_NEAR(shift(), 0, None) << "the other one stays";
+
+    Settings::oneFingerCameraMove = false;
+    input.touch(1, {300, 20});
+    EXPECT_NEAR(shift(), 0, None) << "two fingers are wanted";
+    Settings::oneFingerCameraMove = true;
+
+    input.point({20, 20});
+    input.press(Input::Right, true); // while the finger still rests
+    shift();
+    input.lift(1);
+    EXPECT_NEAR(shift(), 0, None) << "the mouse goes on";
+    input.point({60, 20});
+    EXPECT_GT(shift(), Some);
+}
+
 TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
 {
     struct Case {
