@@ -191,11 +191,11 @@ Pose Tutorial::clipOn(const Detail *loose, const TutorialStep::Movement &movemen
     return loose->worldPose() * inClip(loose, movement.from).inverse();
 }
 
-// What goes to a loose part goes there.
+// What comes off a loose part or goes to it does so there.
 Pose Tutorial::clipOrigin(const Hint &hint) const
 {
     const auto *part = qobject_cast<const DetailDetachable *>(hint.of);
-    const Detail *holder = hint.restsAt ? nullptr : Detail::looseOwnerOf(part ? part->fittedTo : hint.of->hangsOn());
+    const Detail *holder = Detail::looseOwnerOf(part ? part->fittedTo : hint.of->hangsOn());
     return isHintShown(holder) ? clipOrigin(*m_hints[holder]) : clipOn(holder, *m_movement); // shown: both go the same way
 }
 
@@ -214,14 +214,16 @@ void Tutorial::moveHints()
 void Tutorial::moveHint(Hint &hint) const
 {
     constexpr float Joins = 0.6f; // share of the movement after which it is on the clip's path
+    constexpr float LaysDown = 0.66f; // s at the end of a clip in which a part has come off
     const Pose origin = clipOrigin(hint), now = hint.of->worldPose();
     const auto at = [&](float time) { return origin * inClip(hint.of, time); };
     const Pose then = at(clipTime());
     if (!hint.of->isShown()) return hint.setWorldPose(then); // a round that is still in the weapon
     const float joined = std::min(1.0f, (clipTime() - m_begin) / (Joins * (m_movement->to - m_begin)));
     const QVector3D start = at(m_begin).position, end = at(m_movement->to).position;
-    // cubed: it leaves its place in the weapon as the clip shows it, and only then heads for the free one
-    const QVector3D toFree = (hint.restsAt.value_or(end) - end) * joined * joined * joined;
+    // it comes off as the clip shows it, and only then heads for the free place
+    const float laid = std::clamp(1 - (m_movement->to - clipTime()) / LaysDown, 0.0f, 1.0f);
+    const QVector3D toFree = (hint.restsAt.value_or(end) - end) * laid;
     const QVector3D toPart = (now.position - start) * (1 - joined);
     hint.setWorldPose({then.position + toPart + toFree, QQuaternion::slerp(now.rotation, then.rotation, joined)});
 }
@@ -246,7 +248,8 @@ QVector3D Tutorial::touchedPlace() const
         onMoved = atStart(moved->handsTo).inverse() * (atStart(moved) * onMoved);
         moved = moved->handsTo;
     }
-    const Node *shown = isHintShown(moved) && !moved->comesByItself() ? m_hints[moved] : static_cast<const Node *>(moved);
+    const bool waits = moved->comesByItself() && changedParts().contains(moved->objectName());
+    const Node *shown = isHintShown(moved) && !waits ? m_hints[moved] : static_cast<const Node *>(moved);
     return shown->worldPose() * onMoved;
 }
 

@@ -65,7 +65,7 @@ class SlidingPart : public DetailDetachable {
     QString stateName(int state) const override;
     bool comesOff() const override { return !captive; }
     std::vector<Pose> ends() const override;
-    bool comesByItself() const override { return m_stage != Off && stretch().byItself; }
+    bool comesByItself() const override { return m_stage != Off && std::ranges::all_of(m_stretches, &Stretch::byItself); }
     bool isLocked() const override { return Detail::isLocked() || (m_stage == On && !covers && !canLeave()); }
     bool isOnWhenApart() const { return !comesOff() || !apart.isEmpty() || (onlyForFiring && !accessory); }
     void begin() override;
