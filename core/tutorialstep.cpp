@@ -25,12 +25,13 @@ static bool isMade(const Change &change)
     return change.part->state() == change.stateAfter || (change.stateBefore < 0 && change.part->isCaught());
 }
 
-// Whether the part is as an earlier movement has left it. If this one moves it on, it may have been moved along before, to wherever it is
-// now, or be on its way already.
+// Whether the part is as an earlier movement has left it. If this one moves it on, it may have been moved along before, or put on, to
+// wherever it is now, or be on its way already.
 static bool isAsLeft(const Change &left, const TutorialStep::Movement &movement)
 {
     const bool isMovedOn = std::ranges::find(movement.changes, left.part, &Change::part) != movement.changes.end();
-    return isMade(left) || (isMovedOn && (left.isAlong || left.part->isBetween()));
+    const bool isPutOn = left.stateBefore < 0 && left.part->isFitted();
+    return isMade(left) || (isMovedOn && (left.isAlong || isPutOn || left.part->isBetween()));
 }
 
 const TutorialStep::Movement *TutorialStep::next() const

@@ -133,6 +133,17 @@ TEST(TutorialStepTest, ABoltThatIsCockedAfterItWasPutOnNeedsNotBePutOnAgain)
     EXPECT_EQ(step.next(), &step.movements[1]);
 }
 
+TEST(TutorialStepTest, ABoltThatWasPushedInFurtherIsDrivenHomeFromThere)
+{
+    constexpr int Midway = 2;
+    Fake bolt("bolt", true), spring("spring", true);
+    TutorialStep step;
+    step.movements = {{0, 1, {{&bolt, Off, Back}}, nullptr, {}}, {1, 2, {{&spring, Off, Home}, {&bolt, Back, Home}}, nullptr, {}}};
+    spring.is = Off;
+    bolt.is = Midway;
+    EXPECT_EQ(step.next(), &step.movements[1]);
+}
+
 TEST(TutorialStepTest, ABoltIsDrawnBackOnlyOnceTheRoundIsOut)
 {
     Fake bolt("bolt", false), round("round", false), latch("latch", false);
