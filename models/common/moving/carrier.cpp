@@ -94,6 +94,8 @@ void Carrier::onCheckState()
         if (!balancedWhen()) game->weaponHolder->recoil();
     }
     SlidingPart::onCheckState();
+    constexpr float Clearly = 0.3f; // share of its first stretch: one sees that the shot has thrown it off its rails
+    if (hitsRear && isBetween()) setOut(Clearly);
 }
 
 bool Carrier::isLedHome() const

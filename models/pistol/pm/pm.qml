@@ -44,7 +44,7 @@ ModelScene {
 
     GuardedSlide {
         id: slide; tableAt: "-2.0,0,0.5"; letGo: Stretch.Onward; fitsWhen: !recoil.Sliding && hammer.Cocked // it would else meet the hammer
-        pushedHomeWhen: slide.Leaving && slide.out < 0.2 && !bullet.flies // let go hardly lifted, it turns down; a shot throws it on
+        pushedHomeWhen: slide.Leaving && slide.out < 0.2 // let go hardly lifted, it turns down
         RearStop { at: -0.3; when: safety.Safe }
         RearStop { on: heldOpen; when: guard.held && recoil.Off && !slide.held } // a hand on the guard pushes a slide without its spring forward
         Milled { // its round top stands back a little behind the flat sides
