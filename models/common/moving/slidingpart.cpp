@@ -238,7 +238,8 @@ void SlidingPart::becomeFitted()
     enterStretch(On, 0, soundHome);
     m_goesHome = false;
     const bool wouldComeOut = stretch().byItself || stretch().letGo == Stretch::OuterEnd; // again, by the same finger
-    if (wouldComeOut || !(isHeldAtHome() || isTakenFitted())) dropFingers();
+    if (wouldComeOut) dropFingers();
+    else if (!isHeldAtHome() && !isTakenFitted()) dropFinger(); // the part that draws it stays in the hand
     onFitted();
 }
 
