@@ -41,8 +41,8 @@ void GameController::startGame(GameMode mode)
     m_gameState = waiting;
     m_timer = m_penalty = 0;
     gui->onStartGame();
+    emit begins();
     m_parts.begin();
-    emit begun();
     startSteps();
     updateLooksAndLocks(); // the last game's locks no longer hold
 }

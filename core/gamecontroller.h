@@ -94,7 +94,7 @@ public:
 
 signals:
     void trace(const QString &line) const; // what happens, for tools and tests
-    void begun(); // a game: all parts stand where it begins
+    void begins(); // a game: the parts then take their places, and may ask what else there is
     void newRecord(); // the player has a new best time in this mode
 
 private:

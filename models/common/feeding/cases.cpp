@@ -6,7 +6,7 @@ SCENE_TYPE(Cases)
 void Cases::onSceneStart()
 {
     game = scene->find<GameController>();
-    connect(game, &GameController::begun, this, &Cases::begin);
+    connect(game, &GameController::begins, this, &Cases::begin);
     constexpr int Most = 30; // so many lie about
     for (int i = 0; i < Most; ++i) {
         pool.push_back(scene->create<Round>(round ? round : game->round, scene->root));
