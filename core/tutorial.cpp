@@ -164,12 +164,17 @@ void Tutorial::showHints()
     hideIfSeenWithHolder(*m_movement->taken);
 }
 
+const Node *Tutorial::hintedFrom(const Node *node) const
+{
+    while (node && !isHintShown(node)) node = node->hangsOn();
+    return node;
+}
+
 // A bolt's hint shows its handle, too: a hint of that alone would fly beside it.
 void Tutorial::hideIfSeenWithHolder(const Mover &part)
 {
     constexpr float Little = 0.05f; // units by which it moves on its holder
-    const Node *holder = part.hangsOn();
-    while (holder && !isHintShown(holder)) holder = holder->hangsOn();
+    const Node *holder = hintedFrom(part.hangsOn());
     if (!holder || !isHintShown(&part)) return;
     const auto onHolder = [&](float time) { return inClip(holder, time).inverse() * (inClip(&part, time) * part.farEnd()); };
     if ((onHolder(m_movement->to) - onHolder(m_movement->from)).length() < Little) m_hints[&part]->visible = false;
@@ -249,8 +254,9 @@ QVector3D Tutorial::touchedPlace() const
         moved = moved->handsTo;
     }
     const bool waits = moved->comesByItself() && changedParts().contains(moved->objectName());
-    const Node *shown = isHintShown(moved) && !waits ? m_hints[moved] : static_cast<const Node *>(moved);
-    return shown->worldPose() * onMoved;
+    const Node *shown = hintedFrom(moved); // a bolt's hint shows its handle, too
+    if (waits || !shown || !isInClip(moved)) return moved->worldPose() * onMoved;
+    return m_hints[shown]->worldPose() * (inClip(shown, clipTime()).inverse() * (inClip(moved, clipTime()) * onMoved));
 }
 
 void Tutorial::moveFinger()

@@ -46,6 +46,7 @@ private:
     bool goesFar(const Mover &part) const; // in the movement shown
     void hideIfSeenWithHolder(const Mover &part);
     bool isHintShown(const Node *part) const { return m_hints.contains(part) && m_hints[part]->visible; }
+    const Node *hintedFrom(const Node *node) const; // the first with a hint that is shown: this one, or what it hangs on
     Pose clipOn(const Detail *loose, const TutorialStep::Movement &movement) const;
     Pose clipOrigin(const Hint &hint) const;
     Hint *addHint(Node *of);
