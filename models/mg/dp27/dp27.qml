@@ -91,7 +91,7 @@ ModelScene {
         fittedAt: "-0.60,0,0"; seatRadius: 0.45
         Stretch { name: "Turned"; turnsTo: "95,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Nearer; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; fingerWay: "-0.4,0,0"; letGo: Stretch.Stays }
-        leavesWhen: turnsFree; closesWhen: turnsFree
+        leavesWhen: turnsFree; closesWhen: turnsFree && !barrelLock.pressed
         pushedOutWhen: barrelLock.pressed && turnsFree
         sounds: "latchHeavy"; soundIn: "rodIn"
         Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
