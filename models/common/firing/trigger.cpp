@@ -17,8 +17,8 @@ void Trigger::onTaken()
     m_click = None;
     if (!game->isFiring() || handsFingerOn()) return;
     constexpr float Comes = 0.4f; // s for the shot to come; if none does, the user is told why
-    scene->callLater(this, "whyNoShot", Comes / game->tempo.ofParts, [this, why = whyNoShot(*scene), before = game->shots()] {
-        if (!why.isEmpty() && game->shots() == before) game->gui->showText(why);
+    scene->callLater(this, "whyNoShot", Comes / game->tempo.ofParts, [this, why = whyNoShot(*this), before = game->shots()] {
+        if (!why.isEmpty() && game->shots() == before && whyNoShot(*this) == why) game->gui->showText(why); // it may no longer be so
     });
 }
 

@@ -2,7 +2,8 @@
 #pragma once
 #include "core/gamecontroller.h"
 
-QString whyNoShot(const Scene &scene); // now, as a text for the user; empty: a pull at the trigger fires
+class Trigger;
+QString whyNoShot(const Trigger &pulled); // now, as a text for the user; empty: a pull at the trigger fires
 
 class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled, which is the smaller angle
     Q_OBJECT

@@ -3,11 +3,14 @@
 #include "models/common/feeding/magazine.h"
 #include "models/common/revolver/chambers.h"
 
-// What a user draws to make the weapon ready, as the diagram calls it.
+// What a user draws to make the weapon ready, as the diagram calls it. Hammers that no finger can take are cocked as the barrels open.
 static QString drawnPart(const Scene &scene)
 {
     const Detail *drawn = scene.find<Hammer>();
+    const auto *chambers = scene.find<Chambers>();
+    if (drawn && chambers && !drawn->touchable) drawn = Detail::ownerOf(chambers->hangsOn());
     if (const auto *carrier = scene.find<Carrier>()) drawn = carrier->handle ? carrier->handle : carrier;
+    if (!drawn) return {};
     const QStringList names = Translation::partNames(scene.name(), drawn->objectName());
     return Translation::current == "ru" ? names.last() : names.first();
 }
@@ -29,8 +32,11 @@ static Texts::TextLine howToLoad(const Scene &scene)
     return holdsRounds ? Texts::NotReady : Texts::NothingToFire;
 }
 
-QString whyNoShot(const Scene &scene)
+QString whyNoShot(const Trigger &pulled)
 {
+    const Scene &scene = *pulled.scene;
+    const auto *launcher = qobject_cast<const SlidingPart *>(Detail::ownerOf(pulled.hangsOn()));
+    if (launcher && launcher->accessory) return {}; // all that follows is about the weapon itself
     if (!any<Fireable>(scene, [](const Fireable &each) { return !each.isOutOfRounds(); }))
         return Translation::textAbout(howToLoad(scene), drawnPart(scene));
     // in every scene a safety that is on is called Safe
@@ -43,8 +49,11 @@ QString whyNoShot(const Scene &scene)
                         any<Chambers>(scene, [](const Chambers &each) { return !each.inLineWhen(); }); // swung out
     if (isOpen && !isHeldOpen) return Translation::text(Texts::StandsOpen);
 
-    const bool isLoaded = isOpenBolt || // which takes its round along
-                          any<Fireable>(scene, [](const Fireable &each) { return each.stateName(each.state()) != "Empty"; });
+    const auto holdsRound = [](const Fireable &each) {
+        const auto *feed = qobject_cast<const Feed *>(&each);
+        return each.stateName(each.state()) != "Empty" && !(feed && feed->isFired());
+    };
+    const bool isLoaded = isOpenBolt || any<Fireable>(scene, holdsRound); // an open bolt takes its round along
     const bool isCocked = any<Carrier>(scene, [](const Carrier &each) { return each.isOpenBolt() && each.caught; }) ||
                           any<Hammer>(scene, [](const Hammer &each) { return each.raisedBy || each.state() == Hammer::Cocked; });
     const bool mustBeCocked = isOpenBolt || scene.find<Hammer>();
