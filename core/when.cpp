@@ -86,15 +86,19 @@ private:
         const std::optional<double> number = m_orNumber ? takeNumber() : std::nullopt;
         return number ? Term{.number = *number} : asked();
     }
+    static bool isNever(const Term &term) { return term.kind == Term::Number && term.number == 0; } // as of a part that this scene lacks
     // Several states of the same part are one term, which a step can ask for.
     static Term oneOf(const Term &a, const Term &b)
     {
+        if (isNever(a)) return b;
+        if (isNever(b)) return a;
         const bool isSamePart = a.kind == Term::State && b.kind == Term::State && a.part == b.part;
         if (!isSamePart) return {.kind = Term::Either, .of = {a, b}};
         return {.kind = Term::State, .part = a.part, .states = a.states | b.states};
     }
     static Term opposite(const Term &term)
     {
+        if (isNever(term)) return {.number = 1};
         if (term.kind != Term::State) return {.kind = Term::Not, .of = {term}};
         return {.kind = Term::State, .part = term.part, .states = ~term.states};
     }

@@ -62,6 +62,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, more, "Moulded { outline: [0,0, 1,0, 1,1]; fields: [{ y: 0.1, edge: -1 }] }", "edge of a field is below 0"},
         {box, more, "Moulded { outline: [0,0, 1,0, 1,1]; fields: [{ y: 0.1, only: \"Left\" }] }", "no side called Left"},
         {box, more, "Loft { widths: [1]; top: [0,1, 0,1]; bottom: [0,0, 1,0] }", "top ends where it begins"},
+        {box, more, "Loft { widths: [1]; top: [0,1, 1,1]; bottom: [0,0, 1,0]; oval: [-0.5] }", "its oval is no share"},
         {box, more, "Loft { widths: [32]; top: [0,40, 210,40]; bottom: [0,0, 210,0] }", "top is too large"},
         {box, more, "Extrusion { outline: [0,0, 1,0, 1,1]; holes: [0,0, 0.5,0, 1,0] }", "holes encloses nothing"},
         {box, more, "Block { corners: [0,0, 1,1]; width: -0.1 }", "width is below 0"},

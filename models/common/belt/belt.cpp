@@ -11,6 +11,7 @@ class BeltEnd : public DetailFixed { // its own way: how far a finger lifts it
     SCENE_OPTION(bool, byItself, false) // out of the feed it rises by itself while a finger rests on it
     SCENE_VALUE(float, stowed, 0) // 0 in the feed .. 1 in its box
     SCENE_STATES(Laid, Stowed)
+    QString fault() const override { return ownWay ? "" : "it needs slidesTo"; }
     bool isLocked() const override { return Detail::isLocked() || (m_state == Laid ? !leavesWhen() : !fitsWhen()); }
     void go(State to) // changes its state, and drops the finger
     {

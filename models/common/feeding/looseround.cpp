@@ -1,4 +1,5 @@
 #include "looseround.h"
+#include "engine/report.h"
 #include "core/guicontroller.h"
 #include "feed.h"
 
@@ -97,6 +98,8 @@ void LooseRound::comeOut(const Node *port, bool isFired)
 
 void RoundsBeside::onSceneStart()
 {
+    if (!scene->find<GameController>()->parts.all.isEmpty())
+        report(this, "its rounds are parts, and so it stands before the GameController");
     for (int i = 0; i < count; ++i) {
         auto *made = scene->create<LooseRound>(round, this);
         made->setObjectName(QString("round%1").arg(i + 1));
