@@ -101,8 +101,10 @@ void Showcase::place() const
 void Showcase::onFrame(float time)
 {
     if (!m_scene) return;
-    if (m_isHeld) {
-        m_dragged = (m_finger - m_fingerBefore) / m_screenWidth * 360;
+    constexpr float Step = 1 / 60.0f; // s: the finger's movement counts in that time, however often the screen shows a frame
+    m_measured += time;
+    if (m_isHeld && m_measured > 0.9f * Step) {
+        m_dragged = (m_finger - m_fingerBefore) / m_screenWidth * 360 * Step / std::exchange(m_measured, 0.0f);
         m_fingerBefore = m_finger;
         turnBy(FastestHeld);
     }
@@ -119,6 +121,7 @@ bool Showcase::press(qreal x, qreal y)
     const Ray ray = m_scene->camera->ray(finger);
     m_finger = m_fingerBefore = finger;
     m_dragged = {};
+    m_measured = 0;
     return m_isHeld = m_tilting->worldPosition().distanceToLine(ray.origin, ray.direction.normalized()) < m_radius;
 }
 

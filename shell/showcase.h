@@ -38,7 +38,8 @@ private:
     std::vector<QVector3D> m_corners, m_passed;
     float m_radius = 0; // of the model
     float m_slidesIn = 0; // units by which the model still has to slide in
-    QVector2D m_finger, m_fingerBefore, m_dragged; // the finger now and a frame ago, and the movement between them in degrees
+    QVector2D m_finger, m_fingerBefore, m_dragged; // the finger now and when last measured, and the movement between them in degrees
+    float m_measured = 0; // s since then
     float m_screenWidth = 1;
     bool m_isHeld = false;
 };

@@ -272,6 +272,16 @@ TEST_F(Menu, TurnsTheModelUnderTheFinger)
     showcase.onFrame(Frame); // the finger rests
     showcase.release();
     EXPECT_EQ(showcase.tiltSpeed.x(), 0);
+
+    for (const int rate : {30, 60, 240}) { // the same finger turns it equally fast on any screen
+        ASSERT_TRUE(showcase.press(x, y));
+        for (int frame = 1; frame <= rate / 2; ++frame) {
+            showcase.drag(x + 120 * float(frame) / float(rate), y, 1280);
+            showcase.onFrame(1 / float(rate));
+        }
+        EXPECT_NEAR(showcase.turnSpeed.z(), -0.5625f, 0.01f) << rate;
+        showcase.release();
+    }
 }
 
 TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
