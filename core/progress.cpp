@@ -11,7 +11,7 @@ void Progress::start(const StepTable *table)
 // as soon as it is its turn.
 bool Progress::noteReady(int step)
 {
-    const bool isReady = allMet(row(step).toBeDone()) || row(step).judgedWhen();
+    const bool isReady = row(step).isDone() || row(step).judgedWhen();
     const bool wasReady = std::exchange(m_wasReady[step], isReady);
     return isReady && !m_isJudged[step] && (!wasReady || isRight(step));
 }

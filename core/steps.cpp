@@ -106,6 +106,12 @@ QList<Requirement> StepRow::toBeDone() const
     return done;
 }
 
+// Asked of every step in every pass.
+bool StepRow::isDone() const
+{
+    return std::ranges::all_of(requirements, [](const Requirement &each) { return each.kind == Requirement::Still || each.isMet(); });
+}
+
 // Follows the parts from step to step. A step is right if all are as the steps before have left them, but for what it changes itself.
 // After `Step { brings: pin.Off }`, `Step { brings: lid.Off }` is done when the lid is off, and right if the pin is still off then, and
 // what comes off later still on.

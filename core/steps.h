@@ -34,7 +34,8 @@ struct StepRow {
     const Step *writtenIn = nullptr; // the last one that has added to it
     void fillIn(); // what the scene has left open
 
-    QList<Requirement> toBeDone() const; // the step is done as soon as all of these are met: what it brings about
+    QList<Requirement> toBeDone() const; // what it brings about
+    bool isDone() const; // all of that is so
     QList<Requirement> toBeRight = {}; // and right if all of these are met then: no other part has left or taken its place too early
     QString faults() const; // what is not right, in words
 };
