@@ -21,9 +21,9 @@ private:
         m_hasPushed = carrier->fliesBack && (m_hasPushed || back() > 0.99f);
         if (carrier->fliesBack && !(sprung && m_hasPushed)) return std::max(back(), carrierAt);
         if (held) {
-            const float pressed = std::clamp(back() + finger.shareDrawn(stroke), 0.0f, 1.0f);
-            carrier->pressBack(pressed * pushes);
-            return pressed;
+            const float to = std::clamp(back() + finger.shareDrawn(stroke), 0.0f, 1.0f);
+            carrier->pressBack(to * pushes);
+            return to;
         }
         if (!sprung && carrier->isFitted()) return std::min(back(), carrierAt);
         constexpr float Returns = 0.04f; // s, from end to end

@@ -211,19 +211,18 @@ bool SlidingPart::isDrawnOn() const
 void SlidingPart::goBack()
 {
     enterStretch(m_stage - 1, 1);
-    const bool clicks = stretch().clicksWhen() && (finger.hasMoved || !held);
-    if (clicks) clickIn();
-    else if (stretch().byItself) dropFinger(); // pushed in
+    if (!clickIn() && stretch().byItself) dropFinger(); // pushed in
 }
 
-void SlidingPart::clickIn()
+bool SlidingPart::clickIn()
 {
     const bool isTremble = held && !finger.hasMoved; // at the end where the finger has taken it
-    if (!stretch().clicksWhen() || isTremble) return;
+    if (!stretch().clicksWhen() || isTremble) return false;
     dropFinger();
     m_moved = 0;
     m_goesHome = false; // it has arrived
     audio->play(soundHome);
+    return true;
 }
 
 void SlidingPart::enterStretch(int stage, float out, const QString &sound)

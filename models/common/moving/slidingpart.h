@@ -129,7 +129,7 @@ private:
     bool goesOn() const;
     bool isDrawnOn() const;
     void goBack();
-    void clickIn();
+    bool clickIn(); // where its stretch has it click; returns whether it did
     void becomeFitted();
     void comeOff();
     void dropFingers();
