@@ -30,26 +30,26 @@ void Input::takeMouseAway()
         m_presses.push_back({.button = button, .down = false, .at = m_pointed, .isTakenAway = true});
 }
 
-void Input::beginFrame()
+void Input::beginFrame(bool hasTick)
 {
-    readFingers();
-    readMouse();
+    readFingers(hasTick);
+    readMouse(hasTick);
     wheel = std::exchange(m_scrolled, 0);
     backWentDown = std::exchange(m_backPressed, false);
 }
 
-void Input::readFingers()
+void Input::readFingers(bool canLift)
 {
     std::erase_if(m_fingers, &Touch::isEndedOrCanceled);
     for (Finger &finger : m_fingers) {
         // a new one is first seen where it came down: a tap shorter than a frame begins in one and ends in the next
         if (std::exchange(finger.isNew, false)) continue;
-        finger.phase = finger.next;
+        finger.phase = canLift ? finger.next : Touch::Held;
         finger.before = std::exchange(finger.now, finger.latest);
     }
 }
 
-void Input::readMouse()
+void Input::readMouse(bool canLift)
 {
     for (ButtonState &button : buttons) button.wentDown = button.wentUp = false;
     m_pointerBefore = pointer;
@@ -60,7 +60,7 @@ void Input::readMouse()
         const auto [which, down, at, isTakenAway] = m_presses.front();
         ButtonState &button = buttons[which];
         const bool isNews = down != button.down;
-        if (isNews && (button.wentDown || button.wentUp)) break;
+        if (isNews && (button.wentDown || button.wentUp || (!down && !canLift))) break;
         m_presses.erase(m_presses.begin());
         if (!isNews) continue;
         (down ? button.wentDown : button.wentUp) = true;

@@ -35,13 +35,14 @@ public:
     float wheel = 0;
     bool backWentDown = false;
 
-    void beginFrame();
+    // Fingers and buttons are lifted only in a frame with a tick, in which what they hold first follows them there.
+    void beginFrame(bool hasTick);
     // Puts fingers and pointer at this share of their way since the last frame, for a tick between the two.
     void showAt(float share);
 
 private:
-    void readFingers();
-    void readMouse();
+    void readFingers(bool canLift);
+    void readMouse(bool canLift);
     struct Finger : Touch {
         QVector2D before, now; // in the last frame, and in this one
         QVector2D latest; // where it was last reported

@@ -147,9 +147,9 @@ void Scene::frame(float time)
 {
     frameTime = std::min(time, LongestFrame);
     realTime = std::min(time, Hitch);
-    input.beginFrame();
     m_unspent += frameTime;
     const int due = int(m_unspent / TickTime + 1e-4);
+    input.beginFrame(due > 0);
     for (int i = 1; i <= due; ++i) {
         input.showAt(float(i) / due);
         tick();
