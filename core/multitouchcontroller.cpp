@@ -162,8 +162,9 @@ void MultiTouchController::grab(const Touch &touch)
     if (!part) return;
     if (game->gameState() == GameController::waiting) game->resume();
     const int free = m_fingers[0].isInUse() ? 1 : 0;
-    if (m_fingers[free].isInUse() || m_fingers[0].taken == part || m_fingers[1].taken == part) return;
-    m_fingers[free] = {part, touch.id};
+    if (m_fingers[free].isInUse() || part->held) return;
+    m_fingers[free].touchId = touch.id;
+    handOver(free, part);
     game->cameraController->pan({}, 0); // a view that glides on would move the part under the finger
     if (game->isFiring()) game->gui->showText({}); // why no shot came has been read
     part->onTouchDown(placeUnder(touch.position), point, free);

@@ -108,6 +108,22 @@ TEST_F(Parts, AreHeldByTheFingerThatTookThem)
     EXPECT_FALSE(both[1]->held);
 }
 
+// At 144 pictures a second, most come without a tick in which parts could move.
+TEST_F(Parts, FollowAFingerToWhereItIsLifted)
+{
+    for (int wait : {1, 2, 3, 4}) {
+        start(GameModes::attaching);
+        scene->input.touch(0, onScreen(lid->worldMiddle()));
+        for (int i = 0; i < wait; ++i) scene->frame(1 / 144.f);
+        const QVector2D end = onScreen(lid->worldMiddle() + QVector3D(0.2f, 0, 0));
+        scene->input.touch(0, end);
+        scene->input.lift(0);
+        for (int i = 0; i < 8; ++i) scene->frame(1 / 144.f);
+        EXPECT_FALSE(lid->held);
+        EXPECT_LT((lid->finger.at - game->fingers->placeUnder(end)).length(), 1e-3f) << wait;
+    }
+}
+
 // The system takes a finger away, for example, when it swipes another program in.
 TEST_F(Parts, AreClickedOnlyByAFingerThatIsLifted)
 {
@@ -141,6 +157,19 @@ TEST_F(Parts, FollowOnlyTheFingerThatTheyWereHandedTo)
     scene->input.lift(0);
     scene->frame();
     EXPECT_TRUE(lid->held);
+}
+
+// As a safety that one thumb has pushed forward, where it still rests, and the other hand pushes back.
+TEST_F(Parts, AreTakenByASecondFingerOnceTheyHaveDroppedTheFirst)
+{
+    start(GameModes::attaching);
+    scene->input.touch(0, onScreen(lid->worldMiddle()));
+    scene->frame();
+    lid->dropFinger();
+    scene->input.touch(1, onScreen(lid->worldMiddle()));
+    scene->frame();
+    EXPECT_TRUE(lid->held);
+    EXPECT_EQ(lid->finger.number, 1);
 }
 
 TEST_F(Parts, StayUnderARestingFingerWhileTheViewGlides)
