@@ -2,7 +2,6 @@
 // the next (onCheckState).
 #pragma once
 #include "detail.h"
-#include "engine/footprint.h"
 
 class DetailDetachable : public Detail {
     Q_OBJECT
@@ -73,10 +72,6 @@ private:
     // --- where on the table: in ontable.cpp ---
     void turnAsOnTable();
     void moveToFreePlace();
-    bool carries(const Node *node) const;
-    Footprint outlineIn(const Pose &pose) const;
-    Footprint outlineOfOthers() const;
-    bool isInSight(const Footprint &outline, QVector3D aside = {}) const;
 
     int m_takenFrom = On; // m_stage when the finger took it
     Pose m_layAt; // where it lay loose as the finger took it

@@ -1,5 +1,6 @@
 #include "movingparts.h"
 #include "engine/report.h"
+#include "engine/footprint.h"
 #include "engine/visiblebounds.h"
 
 void MovingParts::setUp(const Scene &scene)

@@ -1,4 +1,5 @@
 // How parts answer fingers and springs.
+#include "engine/footprint.h"
 #include "engine/visiblebounds.h"
 #include "models/common/firing/trigger.h"
 #include "toolbox.h"

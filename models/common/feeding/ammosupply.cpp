@@ -1,5 +1,6 @@
 #include "ammosupply.h"
 #include "core/guicontroller.h"
+#include "engine/footprint.h"
 #include "engine/visiblebounds.h"
 
 SCENE_TYPE(AmmoSupply)
