@@ -125,9 +125,7 @@ void Mover::putOnWay(QVector3D place, const Way *way)
     setWorldPosition(share >= 1 ? way->end->worldPosition() : way->worldPosition() + way->span() * std::max(0.0f, share));
 }
 
-float Mover::shareOn(const Way *way) const { return (worldPosition() - way->worldPosition()).length() / way->span().length(); }
-
-void Mover::setShareOn(const Way *way, float share) { putOnWay(way->worldPosition() + way->span() * share, way); }
+void Mover::putOnWay(float share, const Way *way) { putOnWay(way->worldPosition() + way->span() * share, way); }
 
 void Mover::slideToward(bool toEnd, float speed, Pace pace)
 {
@@ -144,7 +142,7 @@ static float degreesBetween(const QQuaternion &a, const QQuaternion &b)
 
 float Mover::share() const
 {
-    if (ownWay) return shareOn(ownWay);
+    if (ownWay) return ownWay->shareAt(worldPosition());
     const QQuaternion home = QQuaternion::fromEulerAngles(homeAngles);
     return degreesBetween(home, localRotation()) / degreesBetween(home, QQuaternion::fromEulerAngles(awayAngles));
 }
@@ -152,7 +150,7 @@ float Mover::share() const
 void Mover::setShare(float share)
 {
     const QVector3D turn = awayAngles - homeAngles;
-    if (ownWay) setShareOn(ownWay, share);
+    if (ownWay) putOnWay(share, ownWay);
     else if (turn.length() >= 360) setLocalAngles(homeAngles + turn * share); // screws turn more than once
     else turnBetween(homeAngles, awayAngles, share); // levers take the shorter way, also through 0 degrees
 }

@@ -86,8 +86,7 @@ public:
 
     // --- on a way; default: its own ---
     void putOnWay(QVector3D place, const Way *way = nullptr); // to the nearest point of the way
-    float shareOn(const Way *way) const;
-    void setShareOn(const Way *way, float share);
+    void putOnWay(float share, const Way *way); // 0 .. 1
     void slideToward(bool toEnd, float speed, Pace pace = Slowed); // to the end or back to the start; units a second
 
     // --- what has a single movement: on its own way, or else from homeAngles to awayAngles; 0 .. 1 ---

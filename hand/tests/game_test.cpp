@@ -47,7 +47,7 @@ TEST_F(Game, AWeaponIsAssembledWhereverItsBoltStands)
     auto *bolt = qobject_cast<Carrier *>(scene->find("bolt"));
     EXPECT_TRUE(game->isAssembled());
     bolt->held = true; // or its spring would close it
-    bolt->setShareOn(bolt->stroke, 0.8f);
+    bolt->putOnWay(0.8f, bolt->stroke);
     scene->frame();
     EXPECT_EQ(bolt->state(), Carrier::FarBack);
     EXPECT_TRUE(game->isAssembled());

@@ -39,10 +39,10 @@ TEST_F(Parts, StayOnTheirWay)
         EXPECT_LT((part->worldPosition() - c.is).length(), 1e-6f) << c.put;
     }
     EXPECT_TRUE(part->isAtEnd(&from));
-    part->setShareOn(&from, -0.2f);
+    part->putOnWay(-0.2f, &from);
     EXPECT_TRUE(part->isAt(&from));
-    part->setShareOn(&from, 0.25f);
-    EXPECT_FLOAT_EQ(part->shareOn(&from), 0.25f);
+    part->putOnWay(0.25f, &from);
+    EXPECT_FLOAT_EQ(from.shareAt(part->worldPosition()), 0.25f);
 }
 
 TEST_F(Parts, StayInTheirBox)

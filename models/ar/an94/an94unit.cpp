@@ -39,7 +39,7 @@ private:
         if (held) m_reach = Pressed;
         const float step = held ? finger.shareDrawn(recoil) : inPass(m_isRecoiling ? 1 / Back : -1 / Forward);
         recoiled = std::clamp(recoiled + step, 0.0f, m_reach);
-        setShareOn(recoil, recoiled);
+        putOnWay(recoiled, recoil);
         if (m_isRecoiling && recoiled == m_reach) {
             m_isRecoiling = false;
             game->weaponHolder->recoil();

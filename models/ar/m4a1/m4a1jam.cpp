@@ -24,7 +24,7 @@ protected:
         if (carrier->hitsRear && shotsLeft-- == 0) jam();
         if (carrier->state() == Carrier::Closed || (carrier->handle->held && carrier->back() > DrawnBack)) m_isJammed = false;
         m_at = std::min(m_at, carrier->back()); // pushed on, it sticks there
-        setShareOn(carrier->stroke, m_at);
+        putOnWay(m_at, carrier->stroke);
     }
 private:
     void jam()

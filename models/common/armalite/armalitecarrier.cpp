@@ -20,13 +20,13 @@ private:
         if (isFitted() && isAtEnd(stroke) && drawnOutWhen()) startLeaving();
         if (!isBetween()) return;
         putOnWay(handleHook->worldPosition(), firstWay());
-        setOut(shareOn(firstWay()));
+        setOut(firstWay()->shareAt(worldPosition()));
         if (isAt(firstWay()) && !drawnOutWhen()) enter(On);
     }
     void assist()
     {
         constexpr float Push = 0.035f, Reaches = 0.8f; // shares of its stroke
-        if (back() < Reaches) setShareOn(stroke, std::max(0.0f, back() - Push));
+        if (back() < Reaches) putOnWay(std::max(0.0f, back() - Push), stroke);
     }
     bool m_isAssisted = false;
 };

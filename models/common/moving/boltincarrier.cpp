@@ -39,7 +39,7 @@ private:
         if (carrier->isFitted()) back = moved;
         else if (!runsFreeWhen()) back = 1;
         else if (held) back = std::clamp(back + finger.shareDrawn(unlocks), 0.0f, 1.0f);
-        if (unlocks) setShareOn(unlocks, back);
+        if (unlocks) putOnWay(back, unlocks);
         else setOut(moved);
         if (!turns.isEmpty()) setLocalAngles(homeAngles + lockedAngle * valueAt(turns, carrier->back()));
     }

@@ -22,7 +22,7 @@ void Carrier::resetInPlace()
 {
     SlidingPart::resetInPlace();
     setLocalAngles(homeAngles);
-    setShareOn(stroke, 0);
+    putOnWay(0, stroke);
     audio->setReady(soundFront, false); // it is there already, without a sound
     fliesBack = hitsRear = caught = false;
 }
@@ -70,7 +70,7 @@ void Carrier::moveFitted()
     updateStops();
     const float to = std::clamp(runsTo(), std::min(m_stops.front.at, m_stops.rear.at), m_stops.rear.at);
     if (m_stops.arePushing() && std::abs(to - from) > 0.1f) glide(); // far at once: shown as a smooth movement
-    setShareOn(stroke, to);
+    putOnWay(to, stroke);
     caught = m_stops.isCatchInFront() && m_stops.isAtFront(to);
     soundArrival(from);
 }

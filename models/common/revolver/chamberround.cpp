@@ -59,7 +59,7 @@ void ChamberRound::push(float to)
 {
     const float free = isFired ? 0.81f : 0.86f; // an empty case is shorter; a whole round tips out under its own weight
     if (!isIn() || to <= out()) return;
-    setShareOn(way(), to);
+    putOnWay(to, way());
     if (to > free) leave();
 }
 
@@ -85,7 +85,7 @@ void ChamberRound::onCheckState()
     if (!isFree(below) || finger.drawnAlong(m_chambers.wayOf(below)) >= 0) return;
     goInto(below, "soundBulletIn");
     setLocalAngles({});
-    setShareOn(way(), 0.99f);
+    putOnWay(0.99f, way());
 }
 
 // A round that is let go over a chamber goes right in.

@@ -14,7 +14,7 @@ public:
     int stage() const override { return isIn() && !isAt(way()) ? 1 : m_stage; }
     bool isIn() const { return m_stage == On; } // a chamber, but not always right home
     bool isLive() const { return isIn() && !isFired; }
-    float out() const { return shareOn(way()); } // how far it stands out of its chamber: 0 .. 1
+    float out() const { return way()->shareAt(worldPosition()); } // how far it stands out of its chamber: 0 .. 1
 
     void load(int into); // puts it into the chamber as a live round
     void layOnTable() override; // as a live round

@@ -171,7 +171,7 @@ void Chambers::pushRounds()
         ChamberRound *round = roundIn(chamber);
         if (!round) continue;
         round->push(std::max(pushedByStar(*round), pushedByRod(*round)));
-        if (round->isIn() && round->out() > room) round->setShareOn(wayOf(chamber), room);
+        if (round->isIn() && round->out() > room) round->putOnWay(room, wayOf(chamber));
     }
 }
 

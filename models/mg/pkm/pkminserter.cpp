@@ -18,7 +18,7 @@ class PkmInserter : public DetailFixed {
     void onAllBegun() override
     {
         constexpr float OnSear = 0.94f; // share of the carrier's way
-        if (!game->isAttaching()) feed->carrier->setShareOn(feed->carrier->stroke, OnSear); // the assembled gun is cocked
+        if (!game->isAttaching()) feed->carrier->putOnWay(OnSear, feed->carrier->stroke); // the assembled gun is cocked
     }
 protected:
     void resetInPlace() override

@@ -40,7 +40,7 @@ private:
         if (m_up > 0.5f) share = std::max(m_up, share);
         m_up = share;
         const bool isOnRamp = share > 0.5f;
-        setShareOn(isOnRamp ? feedWay->next : feedWay, isOnRamp ? share * 2 - 1 : share * 2);
+        putOnWay(isOnRamp ? share * 2 - 1 : share * 2, isOnRamp ? feedWay->next : feedWay);
         setLocalAngles(rampAngle * (1 - std::abs(share * 2 - 1)));
     }
     float m_up = 0; // share of its way from the lips to the breech

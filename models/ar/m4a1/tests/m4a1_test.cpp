@@ -117,7 +117,7 @@ TEST_F(M4a1, ClosesOnlyOverACarrierThatIsHome)
     draw(rearPin, back);
     draw(lower, down);
     for (const float drawnBack : {0.4f, 0.0f}) {
-        carrier->setShareOn(carrier->stroke, drawnBack);
+        carrier->putOnWay(drawnBack, carrier->stroke);
         hand->grab(lower, {1.6f, 0, -0.1f});
         hand->pullToStop(lower, up);
         if (drawnBack > 0) { EXPECT_NEAR(lower->out(), lower->stopsAt, 0.02f) << "it meets the buffer's tube"; }
