@@ -1,0 +1,95 @@
+// Letters, ribs and the like are laid on the surface below, which may be round like a barrel's.
+#include "drawnshape.h"
+#include "engine/outline.h"
+
+namespace {
+
+QVector2D fromSide(const Shape::Vertex &v) { return {v.position.x(), v.position.z()}; }
+float sideOf(const Shape::Vertex &v) { return v.normal.y() > 0 ? 1 : -1; } // of the weapon, to which it faces
+
+struct Face { // a triangle on which letters and ribs may lie
+    const DrawnShape *of;
+    const Shape::Vertex *corners;
+    QVector2D a = fromSide(corners[0]), b = fromSide(corners[1]), c = fromSide(corners[2]);
+    float twice = twiceAreaOf(a, b, c);
+
+    bool isBelow(const Extent &letters) const // and not seen edge-on
+    {
+        Extent own;
+        for (const Shape::Vertex *corner = corners; corner < corners + 3; ++corner) own.add(corner->position);
+        const bool isBesideX = own.high.x() < letters.low.x() || own.low.x() > letters.high.x();
+        const bool isBesideZ = own.high.z() < letters.low.z() || own.low.z() > letters.high.z();
+        return !isBesideX && !isBesideZ && std::abs(corners[0].normal.y()) >= 0.3f && std::abs(twice) > 1e-9f;
+    }
+    std::optional<Shape::Vertex> under(const Shape::Vertex &v) const // its point there, if it has one
+    {
+        const QVector2D p = fromSide(v);
+        const float toB = twiceAreaOf(a, p, c) / twice, toC = twiceAreaOf(a, b, p) / twice, toA = 1 - toB - toC;
+        if (sideOf(corners[0]) != sideOf(v) || toB < 0 || toC < 0 || toB + toC > 1) return {};
+        return Shape::Vertex{corners[0].position * toA + corners[1].position * toB + corners[2].position * toC,
+                             corners[0].normal * toA + corners[1].normal * toB + corners[2].normal * toC};
+    }
+};
+
+std::vector<Face> facesUnder(const DrawnShape &letters, const std::vector<DrawnShape> &all)
+{
+    Extent extent;
+    for (const Shape::Vertex &v : letters.triangles) extent.add(v.position);
+    std::vector<Face> faces;
+    for (const DrawnShape &one : all) {
+        if (one.onSide() || one.place != letters.place) continue;
+        for (size_t i = 0; i + 2 < one.triangles.size(); i += 3)
+            if (const Face face{&one, &one.triangles[i]}; face.isBelow(extent)) faces.push_back(face);
+    }
+    return faces;
+}
+
+struct Ground { // a point of the surface below a letter or a rib
+    float height; // toward the side that they are on
+    QVector3D facing;
+    const DrawnShape *of;
+};
+
+// The highest one under this corner, if one is near the height at which the scene puts it.
+std::optional<Ground> groundUnder(const Shape::Vertex &corner, const std::vector<Face> &faces, float level)
+{
+    constexpr float Reach = 0.03f; // units
+    std::optional<Ground> highest;
+    for (const Face &face : faces)
+        if (const auto below = face.under(corner)) {
+            const float height = sideOf(corner) * below->position.y();
+            if (std::abs(height - level) < Reach && (!highest || height > highest->height)) highest = {height, below->normal, face.of};
+        }
+    return highest;
+}
+
+const DrawnShape *lay(DrawnShape &letters, const std::vector<Face> &faces) // returns the shape that they are on then
+{
+    constexpr float Above = 0.002f; // units over the surface, so that straight pieces do not sink into a round one
+    const DrawnShape *on = nullptr;
+    const float level = std::abs(letters.onSide()->y);
+    for (Shape::Vertex &v : letters.triangles) {
+        const std::optional<Ground> ground = groundUnder(v, faces, level);
+        if (!ground) continue;
+        const float own = std::abs(v.position.y()) - level; // its height over the others
+        const QVector3D out(0, sideOf(v), 0);
+        v.position.setY(out.y() * (ground->height + Above + own));
+        v.normal = (v.normal / std::abs(v.normal.y()) + ground->facing.normalized() - out).normalized();
+        on = ground->of;
+    }
+    return on;
+}
+
+} // namespace
+
+void layOnSurfaces(std::vector<DrawnShape> &all)
+{
+    for (DrawnShape &one : all) {
+        if (!one.onSide() || !one.onSide()->followsSurface()) continue;
+        const DrawnShape *below = lay(one, facesUnder(one, all));
+        if (!below) continue;
+        one.grain = below->grain;
+        // unpainted letters have the material of the surface that they are cut into
+        if (const auto *marking = qobject_cast<const Marking *>(one.shape); marking && marking->isBare()) one.finish = below->finish;
+    }
+}
