@@ -57,7 +57,7 @@ Window {
     Loader {
         id: problem
         anchors.fill: parent
-        active: OpenScreen.problem
+        active: OpenScreen.problem && !advert.active // or the keyboard would close it unseen
         focus: active
         sourceComponent: Problem {}
     }

@@ -180,6 +180,16 @@ TEST_F(Menu, RewardsAnAdvertAsSoonAsItIsClosed)
     tap("achievement");
 }
 
+TEST_F(Menu, TellsOfAProblemOnceTheAdvertIsClosed)
+{
+    Adverts::instance().openBanner();
+    OpenScreen::instance().tell("Nothing can be saved.");
+    QTest::keyClick(window, Qt::Key_Escape);
+    EXPECT_EQ(read("title"), "Nothing can be saved.");
+    QTest::keyClick(window, Qt::Key_Escape);
+    EXPECT_FALSE(find("title"));
+}
+
 // The address in the remote text file is opened only if it is a web address.
 TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
 {
