@@ -182,5 +182,5 @@ void AudioSource::setPitch(float pitch)
 void Sound::setVolume(float volume)
 {
     speaker();
-    alListenerf(AL_GAIN, volume);
+    alListenerf(AL_GAIN, std::clamp(volume, 0.0f, 1.0f));
 }

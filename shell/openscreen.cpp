@@ -17,9 +17,9 @@ OpenScreen::OpenScreen()
     Adverts::instance().start(ADVERTS);
     AchievementList::load();
     ScoreSync::restoreSignIn();
-    connect(&store(), &Store::notSaved, this,
-            [this] { tell(Translation::textAbout(Texts::ResultsNotSaved, QDir::toNativeSeparators(dataFolder()))); });
-    store().save();
+    const auto tellOfStore = [this] { tell(Translation::textAbout(Texts::ResultsNotSaved, QDir::toNativeSeparators(dataFolder()))); };
+    if (!store().save()) tellOfStore();
+    connect(&store(), &Store::notSaved, this, tellOfStore);
     if (store().wasDamaged) tell(Translation::text(Texts::ResultsDamaged));
 }
 

@@ -174,8 +174,9 @@ TEST_F(Disk, IsFilledAgainIfItWasEmptiedMeanwhile)
 
 TEST_F(Disk, IsWrittenOnceASliderRests)
 {
-    QFile::link(folder.filePath("nowhere"), path); // so that each attempt is told
     Store store(path);
+    QFile::remove(path);
+    QFile::link(folder.filePath("nowhere"), path); // so that the attempt is told
     int attempts = 0;
     QEventLoop untilSaved;
     QObject::connect(&store, &Store::notSaved, &untilSaved, [&] { ++attempts, untilSaved.quit(); });
@@ -208,8 +209,11 @@ TEST_F(Disk, ThatIsFullLosesNothing)
     std::signal(SIGXFSZ, SIG_IGN);
     const rlimit full{100, RLIM_INFINITY}, free{RLIM_INFINITY, RLIM_INFINITY};
     setrlimit(RLIMIT_FSIZE, &full);
+    int told = 0;
+    QObject::connect(&store, &Store::notSaved, [&] { ++told; });
     store.setBest("ak.assembling", 14.5);
-    EXPECT_FALSE(store.save());
+    for (int attempt = 0; attempt < 3; ++attempt) EXPECT_FALSE(store.save());
+    EXPECT_EQ(told, 1) << "each change in the settings would open the message again";
     setrlimit(RLIMIT_FSIZE, &free);
     EXPECT_EQ(Store(path).value("player"), "Ann");
     EXPECT_TRUE(store.save());
