@@ -1,4 +1,5 @@
 #include "hand.h"
+#include "engine/report.h"
 #include "engine/shape.h"
 #include <algorithm>
 #include <cmath>
@@ -61,9 +62,17 @@ void Hand::wait(int ticks)
     while (ticks--) frame();
 }
 
+// Whether a finger on that part moves this one, which can get it from others.
 static bool gives(const Detail *touched, const Detail *part)
 {
-    while (touched && touched != part && touched->handsFingerOn()) touched = touched->handsTo;
+    QList<const Detail *> passed;
+    for (; touched && touched != part && touched->handsFingerOn(); touched = touched->handsTo) {
+        if (passed.contains(touched)) {
+            report(touched, touched->objectName() + " gets back the finger that it hands on: its `handsWhen` must not hold then");
+            return false;
+        }
+        passed += touched;
+    }
     return touched == part;
 }
 

@@ -182,8 +182,7 @@ static void takeOff(const WalkThrough::Handling &h, Hand &hand)
     if (isOff && h.part->comesOff()) hand.carry(h.part, overTable(h.part));
     hand.wait(3); // a part let go by a still finger drops; a moving finger would throw it
     hand.lift(30);
-    if (h.off.empty() && h.part->comesOff() && !h.part->isOff())
-        hand.fail(h.part->objectName() + " stays on: say below its place how it comes off");
+    if (h.off.empty() && !h.part->isOff()) hand.fail(h.part->objectName() + " stays on: say below its place how it comes off");
 }
 
 // Puts a part on. It is brought to its seat from the side on which it came off.

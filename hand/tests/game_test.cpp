@@ -468,3 +468,19 @@ TEST_F(Game, AWalkThroughSaysWhatIsWrongWithALine)
         EXPECT_TRUE(reported().last().contains(told)) << reported().last().toStdString();
     }
 }
+
+TEST_F(Game, PartsThatHandTheirFingerToEachOtherAreTold)
+{
+    open(QByteArray(text).replace("id: tray", "id: tray; handsTo: lid").replace("id: lid", "id: lid; handsTo: tray"));
+    start(GameModes::detaching);
+    Hand(*scene).spots(box);
+    EXPECT_TRUE(reported().last().contains("gets back the finger that it hands on")) << reported();
+}
+
+TEST_F(Game, WhatNeverComesOffCannotBeTakenOff)
+{
+    start(GameModes::detaching);
+    Hand hand(*scene);
+    WalkThrough(*scene).perform({WalkThrough::Action::Take, box}, hand);
+    EXPECT_TRUE(hand.failures.value(0).contains("box stays on")) << hand.failures;
+}
