@@ -11,7 +11,8 @@ class BoltCatch : public DetailFixed { // it turns: homeAngles is down, awayAngl
     SCENE_WHEN(coveredWhen, true) // a carrier in its place can be above the catch: not while the receivers stand apart
     SCENE_OPTION(bool, drawnByCarrier, false) // a finger that holds the carrier back also raises the catch, when it moves up
     SCENE_OPTION(bool, staysUp, false) // raised by a finger under a carrier that is held back, it waits there for that
-    SCENE_TELLS(bool, heldDown, isDrawnDown() && !m_letsGo) // a finger on it has moved down, and has not just let the carrier go by that
+    // a finger on it has moved down, and has not just let the carrier go by that
+    SCENE_TELLS(bool, heldDown, isDrawnDown() && m_task != LetsGo)
 public:
     SCENE_STATES(Down, Up)
     int state() const override { return m_raised > 0.4f ? Up : Down; }
@@ -25,20 +26,25 @@ public:
     }
 
 protected:
-    void resetInPlace() override { setShare(m_raised = 0); }
+    void resetInPlace() override
+    {
+        setShare(m_raised = 0);
+        m_task = None;
+    }
     void onMove() override
     {
         if (isDrawnDown()) press();
-        if (m_raised == 0 && !held && !isCarrierLeaving()) m_letsGo = false;
         m_drawnUp = drawnByCarrier && isCarrierBehind() && !isLocked() ? m_drawnUp + carrier->finger.drawnOnWeapon().z() : 0;
-        const bool rises = !m_letsGo && (held ? !isDrawnDown() : isKeptUp());
-        m_waits = staysUp && rises && (held || m_waits) && isCarrierBehind();
+        const bool hasLetGo = m_raised == 0 && !held && !isCarrierLeaving();
+        if (m_task == LetsGo && !hasLetGo) return move(false);
+        const bool rises = held ? !isDrawnDown() : isKeptUp(), isByFinger = held || m_task == Waits;
+        m_task = staysUp && rises && isByFinger && isCarrierBehind() ? Waits : None;
         move(rises);
     }
 private:
     void press() // all the way, if the carrier rests on it: that must get past
     {
-        if (carrier->caught) m_letsGo = true;
+        if (carrier->caught) m_task = LetsGo;
     }
     bool isDrawnDown() const
     {
@@ -53,7 +59,7 @@ private:
         constexpr float Way = 0.03f; // units
         const bool isUnderCarrier = carrier->caught && state() == Up;
         const bool isLifted = liftedWhen.isGiven() ? liftedWhen() : feed->ranDry();
-        return isLifted || isUnderCarrier || m_waits || m_drawnUp > Way;
+        return isLifted || isUnderCarrier || m_task == Waits || m_drawnUp > Way;
     }
     void move(bool up)
     {
@@ -63,10 +69,13 @@ private:
         setShare(m_raised = std::clamp(m_raised + (up ? Step : -Step), 0.0f, isCovered ? underCarrier : 1));
         if (state() != was) enter(state(), "latchLight");
     }
-    float m_raised = 0;
+    enum Task {
+        None, // it is up while something keeps it up
+        Waits, // raised by a finger, it stays up until the carrier comes to rest on it
+        LetsGo // pressed while the carrier rested on it, it stays down until that has left
+    } m_task = None;
+    float m_raised = 0; // share of its way
     float m_drawnUp = 0; // how far the finger that holds the carrier back has moved up, in units
-    bool m_waits = false; // a finger has raised it, and the carrier has not come to rest on it yet
-    bool m_letsGo = false; // pressed while the carrier rested on it, it is going down
 };
 
 SCENE_TYPE(BoltCatch)
