@@ -13,22 +13,21 @@ class GasPiston : public SlidingPart {
 protected:
     // Pressed in, the piston first comes home with the finger, but for a hair, before it can be drawn out.
     bool isDrawn() const override { return SlidingPart::isDrawn() && (back() < 0.01f || finger.drawnAlong(stroke) >= 0); }
-    void moveFitted() override { putOnWay(std::max(goesTo(), pressed.value()), stroke); }
-private:
-    float goesTo()
+    void moveFitted() override
     {
+        constexpr float Returns = 0.04f; // s, from end to end
         const float carrierAt = std::min(1.0f, carrier->back() / pushes); // share of its stroke at which it meets the carrier
         m_hasPushed = carrier->fliesBack && (m_hasPushed || back() > 0.99f);
-        if (carrier->fliesBack && !(sprung && m_hasPushed)) return std::max(back(), carrierAt);
-        if (held) {
-            const float to = std::clamp(back() + finger.shareDrawn(stroke), 0.0f, 1.0f);
+        float to = back();
+        if (carrier->fliesBack && !(sprung && m_hasPushed)) to = std::max(to, carrierAt);
+        else if (held) {
+            to = std::clamp(to + finger.shareDrawn(stroke), 0.0f, 1.0f);
             carrier->pressBack(to * pushes);
-            return to;
-        }
-        if (!sprung && carrier->isFitted()) return std::min(back(), carrierAt);
-        constexpr float Returns = 0.04f; // s, from end to end
-        return std::max(0.0f, back() - inPass(1 / Returns)); // by its spring; once the carrier is out of the weapon, by itself
+        } else if (sprung || !carrier->isFitted()) to -= inPass(1 / Returns); // by its spring; once the carrier is off, by itself
+        else to = std::min(to, carrierAt);
+        putOnWay(std::max(to, pressed.value()), stroke);
     }
+private:
     bool m_hasPushed = false; // the piston has reached its end, and the carrier runs on alone
 };
 
