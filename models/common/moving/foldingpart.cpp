@@ -60,7 +60,9 @@ protected:
     void onMove() override
     {
         const float barred = held ? std::min(0.95f, blocked.value()) : 0;
-        const float least = m_state == Open ? barred : 0, most = m_state == Folded ? 1 - barred : 1;
+        const float pushed = inPass(1 / time, Unslowed); // by what bars its way only now: the table, as the weapon is turned over
+        const float least = m_state == Open ? std::min(barred, openShare + pushed) : 0;
+        const float most = m_state == Folded ? std::max(1 - barred, openShare - pushed) : 1;
         openShare = std::clamp(openShare + step(), least, most);
         setShare(openShare);
         if (openShare == float(m_state)) arrive();
