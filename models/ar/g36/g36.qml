@@ -93,12 +93,12 @@ ModelScene {
         PinHole { id: frontHole; position: "-0.26,0,-0.055"; readyWhen: handguard.On }
     }
 
-    FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
+    FoldingPart { // folded, it lies along the right side, out of the way of what leaves through the rear
         id: stock; material: "polymer"
-        apartOpen: true
-        opensWhen: spring.Between || carrier.Leaving
-        lockedWhen: stock.Open && receiver.turnedOver; blocked: receiver.turnedOver
-        position: "1.28,-0.12,0"; homeAngles: "0,0,0"; awayAngles: "0,0,180"; sounds: "stockFold"
+        startsOpen: true; apartFolded: true
+        foldsWhen: spring.Between || carrier.Leaving
+        lockedWhen: stock.Folded && receiver.turnedOver; blocked: receiver.turnedOver
+        position: "1.28,-0.12,0"; homeAngles: "0,0,180"; awayAngles: "0,0,0"; sounds: "stockFold"
         Milled { // a frame with planed edges
             nose: 100; corners: 0.03; round: 0.04; bevel: 0.010
             section: [0.074,-0.50, 0.086,-0.25, 0.088,-0.02, 0.084,0.075, 0.048,0.165]
@@ -123,7 +123,7 @@ ModelScene {
         HeldButton { material: "polymer"; x: 1.29; z: 0.04; radius: 0.035; from: 0.06; to: 0.12; by: stock.held }
     }
 
-    RaisedWeapon { when: stock.Open && !receiver.turnedOver; by: 0.2 } // it then lies on the folded stock
+    RaisedWeapon { when: stock.Folded && !receiver.turnedOver; by: 0.2 } // it then lies on the folded stock
     RaisedWeapon { when: stock.openShare && stock.foldedShare; by: 2.2 } // which swings through below
     component LikePin: AnyHolePart {
         id: pin
@@ -250,9 +250,9 @@ ModelScene {
         Stretch { name: "Unhooked"; turnsTo: "0,88,0"; fingerWay: "0.1,0,0.06" }
         Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.OuterEnd } // its coil pushes it out so far
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
-        leavesWhen: rearHole.Empty && stock.Open && !carrier.fliesBack && !carrier.held && !carrier.caught
-        fitsWhen: rearHole.Empty && stock.Open && carrier.On; closesWhen: !carrier.caught
-        thrownOffWhen: bullet.leaves && rearHole.Empty && stock.Open
+        leavesWhen: rearHole.Empty && stock.Folded && !carrier.fliesBack && !carrier.held && !carrier.caught
+        fitsWhen: rearHole.Empty && stock.Folded && carrier.On; closesWhen: !carrier.caught
+        thrownOffWhen: bullet.leaves && rearHole.Empty && stock.Folded
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; axis: 0.085; from: 0.12; to: 1.16; radius: 0.011 }
         Block { width: 0.17; bevel: 0.010; corners: [1.14,-0.045, 1.25,0.165] }
@@ -296,7 +296,7 @@ ModelScene {
         rate: 750; sprungWhen: !spring.Off && !spring.Sliding; thrownBackWhen: operatingRod.On && piston.On
         Catch { at: 0.89; when: boltCatch.Up && grip.On }
         fittedAt: "0.92,0,0"; seatRadius: 0.4; Stretch { to: "1.6,0,0" }
-        freeWhen: stock.Open && spring.Off; thrownOffWhen: carrier.hitsRear && stock.Open && spring.Off
+        freeWhen: stock.Folded && spring.Off; thrownOffWhen: carrier.hitsRear && stock.Folded && spring.Off
         fitsWhen: (boltPin.On && ((striker.On && firingPinRetainer.On) || (striker.Off && firingPinRetainer.Off))) || (bolt.Off && striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.09,0.045, 0.09,0.155, 0.60,0.155, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }

@@ -86,14 +86,14 @@ ModelScene {
         }
     }
 
-    FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
+    FoldingPart { // folded, it lies along the right side, out of the way of what leaves through the rear
         id: stock; material: "polymer"
-        apartOpen: true
-        lockedWhen: upper.turnedOver && stock.Open
+        startsOpen: true; apartFolded: true
+        lockedWhen: upper.turnedOver && stock.Folded
         readonly property real barred: 0.4 // share of its way that is barred by what sticks out behind
         blocked: upper.turnedOver || (stock.barred && (bolt.Leaving || (recoil.Sliding && recoil.out > 0.15))) // the table is in its way
-        position: "0.73,-0.10,0"; homeAngles: "0,0,0"; awayAngles: "0,0,185"; sounds: "stockFold"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
-        fingerWay: "-1.4,0,0" // shorter than its own way: turned over, the weapon lies near the screen's edge
+        position: "0.73,-0.10,0"; homeAngles: "0,0,185"; awayAngles: "0,0,0"; sounds: "stockFold"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
+        fingerWay: "1.4,0,0" // shorter than its own way: turned over, the weapon lies near the screen's edge
         Milled { // arm, brace and butt are one moulding with planed edges
             nose: 100; corners: 0.025; round: 0.008; bevel: 0.012; section: [0.062,-0.46, 0.062,0.048, 0.036,0.105]
             outline: [0.75,0.095, 0.75,-0.115, 0.86,-0.145, 0.98,-0.185, 1.70,-0.415, 1.80,-0.455, 1.90,-0.46, 1.90,0.105, 1.80,0.105, 0.87,0.085]
@@ -111,7 +111,7 @@ ModelScene {
         HeldButton { id: stockLock; by: stock.held; x: 0.795; z: 0.0; radius: 0.026; from: 0.062; to: 0.10 }
     }
 
-    RaisedWeapon { when: stock.Open && !upper.turnedOver; by: 0.19 } // it then lies on the folded stock
+    RaisedWeapon { when: stock.Folded && !upper.turnedOver; by: 0.19 } // it then lies on the folded stock
     // and rises while that swings through below: not all the way, or it would leave the picture
     RaisedWeapon { when: stock.openShare && stock.foldedShare && !upper.turnedOver; by: 1 }
 
@@ -219,7 +219,7 @@ ModelScene {
         Catch { at: 0.13; when: slideStop.Up && lower.On }
         FrontStop { on: hook; when: charger.held || notch.Notched }
         fittedAt: "0.18,0,0"; seatRadius: 0.25; Stretch { to: "1.45,0,0" }
-        freeWhen: !lower.On && recoil.Off && stock.Open
+        freeWhen: !lower.On && recoil.Off && stock.Folded
         Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
         Block { bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
         Block { width: 0.05; corners: [-0.515,-0.078, -0.36,-0.03] }
@@ -230,8 +230,8 @@ ModelScene {
         id: recoil
         tableAt: "0.1,0,0.85"; mass: 0.08
         fittedAt: "0.70,0,0.06"; drawnTo: "1.42,0,0.06"
-        leavesWhen: !lower.On && stock.Open; fitsWhen: bolt.On && stock.Open && !lower.On
-        pushedHomeWhen: stock.openShare < 0.41 || (recoil.out < 0.3 && lower.Open) // by what closes behind it
+        leavesWhen: !lower.On && stock.Folded; fitsWhen: bolt.On && stock.Folded && !lower.On
+        pushedHomeWhen: stock.foldedShare < 0.41 || (recoil.out < 0.3 && lower.Open) // by what closes behind it
         Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }
         TouchBox { position: "0.60,0,0.04"; size: "0.32,0.24,0.17" } // through the walls, and over the hinge of the folded butt
         Block { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; corners: [0.68,-0.04, 0.72,0.11] }
