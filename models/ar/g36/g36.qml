@@ -95,7 +95,7 @@ ModelScene {
 
     FoldingPart { // folded, it lies along the right side, out of the way of what leaves through the rear
         id: stock; material: "polymer"
-        startsOpen: true; apartFolded: true
+        startsOpen: true; apartOpen: false
         foldsWhen: spring.Between || carrier.Leaving
         lockedWhen: stock.Folded && receiver.turnedOver; blocked: receiver.turnedOver
         position: "1.28,-0.12,0"; homeAngles: "0,0,180"; awayAngles: "0,0,0"; sounds: "stockFold"

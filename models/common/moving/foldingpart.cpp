@@ -7,8 +7,7 @@
 class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     Q_OBJECT
     SCENE_OPTION(bool, startsOpen, false) // the part is open when a game begins
-    SCENE_OPTION(bool, apartOpen, false) // only when one begins with the weapon taken apart
-    SCENE_OPTION(bool, apartFolded, false) // the same for one that else starts open
+    SCENE_WHEN(apartOpen, false) // the same when one begins with the weapon taken apart; default: startsOpen
     SCENE_OPTION(bool, swungForPicture, false) // icons show its other end: a weapon on its side does not stand on its bipod
     SCENE_OPTION(float, time, 0.17f) // s from end to end, after it is let go
     SCENE_OPTION(float, snapsAt, 0.5f) // the openShare beyond which it opens when it is let go; before, it folds
@@ -53,7 +52,7 @@ protected:
     {
         if (swungForPicture) rest(!startsOpen);
     }
-    void resetInPlace() override { rest(game->isAttaching() ? apartOpen || (startsOpen && !apartFolded) : startsOpen); }
+    void resetInPlace() override { rest(game->isAttaching() && apartOpen.isGiven() ? apartOpen() : startsOpen); }
     void onAllBegun() override // another part holds it there already
     {
         if (opensWhen() || foldsWhen()) rest(opensWhen());

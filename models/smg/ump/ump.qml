@@ -88,7 +88,7 @@ ModelScene {
 
     FoldingPart { // folded, it lies along the right side, out of the way of what leaves through the rear
         id: stock; material: "polymer"
-        startsOpen: true; apartFolded: true
+        startsOpen: true; apartOpen: false
         lockedWhen: upper.turnedOver && stock.Folded
         readonly property real barred: 0.4 // share of its way that is barred by what sticks out behind
         blocked: upper.turnedOver || (stock.barred && (bolt.Leaving || (recoil.Sliding && recoil.out > 0.15))) // the table is in its way
