@@ -30,11 +30,12 @@ private:
     float widthToHeight() const; // of the screen
     // a factor: how much further back it shows as much of the width as one of that shape
     float furtherThanOn(float widthToHeight) const { return std::max(1.0f, widthToHeight / this->widthToHeight()); }
-    float farthestZForScreen() const;
-    float cameraZ() const { return scene->camera->localPosition().z(); }
-    float nearness() const { return (cameraZ() - farthestZ) / (nearestZ - farthestZ); }
+    // A zoom is the camera's distance from the rig, in units.
+    float zoom() const { return -scene->camera->localPosition().z(); }
+    float farthest() const { return -farthestZ * furtherThanOn(16 / 9.0f); } // scenes are as wide as such a screen sees from farthestZ
+    float zoomRange() const { return -farthestZ - Nearest; }
     float zoomGoal() const;
-    void setZoomGoal(float z);
+    void setZoomGoal(float distance);
     void followZoom(float share); // of the way to its goal
     void addRoomForWays(Extent &all, float eyeHeight) const;
     QVector3D shownPerUnit() const;
@@ -42,11 +43,11 @@ private:
     void zoomToSee(const Extent &all);
     void showAll();
     void showAllFrom(float eyeHeight);
-    static constexpr float nearestZ = -1.5f;
+    static constexpr float Nearest = 1.5f;
     static constexpr QVector3D Rim{1.12f, 0, 1.07f}; // leaves the screen's edges free, above all where the buttons are
     QVector3D m_panned; // pixels a frame
     QVector3D m_start; // where the rig was as the game began
-    float m_spreadBefore = 0, m_zoomBefore = 0; // as two fingers began to pinch. A zoom is the camera's z on the rig: below 0
+    float m_spreadBefore = 0, m_zoomBefore = 0; // as two fingers began to pinch
     float m_zoomGoal = 0; // as last set,
     float m_zoomedOn = 0; // and the screen's width to its height at that time
     bool m_isRecoiling = false; // the view still widens, and is not on its way back
