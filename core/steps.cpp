@@ -115,10 +115,11 @@ bool StepRow::isDone() const
 // Follows the parts from step to step. A step is right if all are as the steps before have left them, but for what it changes itself.
 // After `Step { brings: pin.Off }`, `Step { brings: lid.Off }` is done when the lid is off, and right if the pin is still off then, and
 // what comes off later still on.
-void StepTable::deriveToBeRight(const StepTable &opposite)
+void StepTable::complete(const StepTable &opposite)
 {
     QList<Requirement> leftAs = opposite.leavesFor(*this);
     for (StepRow &row : rows) {
+        row.fillIn();
         row.toBeRight = leftAs;
         for (const Requirement &each : row.requirements) {
             replace(row.toBeRight, each);
@@ -144,8 +145,6 @@ void readSteps(const QObject *controller, StepTable &detach, StepTable &attach)
         else report(step, "a Step stands inside TakeApart or PutTogether");
     }
     if (detach.rows.empty() || attach.rows.empty()) report(controller, "it needs a Step inside TakeApart, and one inside PutTogether");
-    for (StepTable *table : {&detach, &attach})
-        for (StepRow &row : table->rows) row.fillIn();
-    detach.deriveToBeRight(attach);
-    attach.deriveToBeRight(detach);
+    detach.complete(attach);
+    attach.complete(detach);
 }

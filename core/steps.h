@@ -26,8 +26,7 @@ class Step;
 struct StepRow {
     QString name;
     QList<Requirement> requirements = {}; // what the step brings about, and what else it asks for
-    QList<Requirement> always =
-        {}; // what its table asks for at every step: added to these by fillIn(), if they say nothing of the same part
+    QList<Requirement> always = {}; // what its table asks for at every step, where these say nothing of the same part
     QList<Mover *> shows = {}; // the parts that the tutorial moves; default: those named in `brings` and `reaches`
     When judgedWhen = false; // the step is judged as soon as this holds, done or not
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them
@@ -44,8 +43,9 @@ struct StepTable {
     std::vector<StepRow> rows; // in order, step 1 first
     QList<Requirement> endsAs; // all of these are met after the last step
     void add(const StepRow &row); // a row of the same name is extended: so scenes add to shared tables
-    // `toBeRight` and `endsAs`, from what the steps before bring about: the first one finds the weapon as the opposite game leaves it
-    void deriveToBeRight(const StepTable &opposite);
+    // Once all rows are there: fills in what the scene has left open, `toBeRight` and `endsAs`. These follow from what the steps before
+    // bring about; the first one finds the weapon as the opposite game leaves it.
+    void complete(const StepTable &opposite);
     bool moves(const Mover *part) const;
     QList<Requirement> leavesFor(const StepTable &next) const; // how the parts that the next table moves are, once this one is through
     bool isAchieved() const { return allMet(endsAs); }

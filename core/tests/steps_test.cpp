@@ -27,10 +27,8 @@ struct StepsTest : testing::Test {
     {
         for (Fake *part : {&pin, &lid}) apart.add({.name = part->objectName(), .requirements = {{part, Off}}});
         for (Fake *part : {&lid, &pin}) together.add({.name = part->objectName(), .requirements = {{part, Home}}});
-        for (StepTable *table : {&apart, &together})
-            for (StepRow &row : table->rows) row.fillIn();
-        apart.deriveToBeRight(together);
-        together.deriveToBeRight(apart);
+        apart.complete(together);
+        together.complete(apart);
         progress.start(&apart);
         judge(); // what already holds in the first pass is no fault
     }
@@ -79,8 +77,7 @@ TEST_F(StepsTest, WhatAStepSaysItselfCountsMoreThanWhatATableSaysOfAll)
     StepTable table;
     table.add({.name = "pin", .requirements = {{&pin, Off}, {&lid, Back, Requirement::Still}}});
     table.add({.name = "pin", .requirements = {}, .always = {{&lid, Home, Requirement::Still}}}); // from a scene that extends the step
-    table.rows[0].fillIn();
-    table.deriveToBeRight({});
+    table.complete({});
     pin.is = Off;
     lid.is = Back;
     EXPECT_EQ(table.rows[0].faults(), "");
@@ -91,8 +88,7 @@ TEST_F(StepsTest, ASafetyThatTheNextStepWantsSetIsAskedForAgain)
     StepTable checked;
     checked.add({.name = "safe", .requirements = {{&pin, Back, Requirement::Reaches}}});
     checked.add({.name = "lid off", .requirements = {{&lid, Off}, {&pin, Back, Requirement::Still}}});
-    for (StepRow &row : checked.rows) row.fillIn();
-    checked.deriveToBeRight({});
+    checked.complete({});
     progress.start(&checked);
     judge();
     pin.is = Back;
