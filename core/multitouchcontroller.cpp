@@ -16,12 +16,12 @@ QVector3D MultiTouchController::placeUnder(QVector2D pixel) const
     return ray.direction.y() == 0 ? ray.origin : ray.origin - ray.direction * (ray.origin.y() / ray.direction.y());
 }
 
-bool MultiTouchController::Touching::holds() const { return taken && taken->held; }
+bool MultiTouchController::Grip::holds() const { return part && part->held; }
 
 Detail *MultiTouchController::takenBy(int touchId) const
 {
-    for (const Touching &finger : m_fingers)
-        if (finger.taken && finger.touchId == touchId) return finger.taken;
+    for (const Grip &grip : m_grips)
+        if (grip.part && grip.touchId == touchId) return grip.part;
     return nullptr;
 }
 
@@ -48,9 +48,9 @@ MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool 
 // Another finger may still rest on that part, though the part has dropped it: from now on only this one moves it.
 void MultiTouchController::handOver(int finger, Detail *to)
 {
-    for (Touching &each : m_fingers)
-        if (each.taken == to) each.taken = nullptr;
-    m_fingers[finger].taken = to;
+    for (Grip &grip : m_grips)
+        if (grip.part == to) grip.part = nullptr;
+    m_grips[finger].part = to;
 }
 
 std::vector<Touch> MultiTouchController::pointers() const
@@ -74,17 +74,17 @@ void MultiTouchController::followFingers()
         if (touch.phase == Touch::Began && game->isRunning()) grab(touch);
 }
 
-// And all, while no game runs.
+// What a lifted finger holds; and while no game runs, what any finger holds.
 void MultiTouchController::releaseLifted(const std::vector<Touch> &touches)
 {
-    for (Touching &finger : m_fingers) {
-        const auto end = std::ranges::find_if(
-            touches, [&finger](const Touch &touch) { return touch.isEndedOrCanceled() && touch.id == finger.touchId; });
-        const bool isGone = end != touches.end(), isClick = isGone && end->phase == Touch::Ended;
-        if (isClick && game->isRunning() && finger.holds() && !finger.taken->finger.hasMoved) finger.taken->onClick();
-        if (isGone || !game->isRunning())
-            if (Detail *part = std::exchange(finger.taken, nullptr)) part->dropFinger();
-        if (isGone) finger.touchId = None;
+    for (Grip &grip : m_grips) {
+        const auto isItsEnd = [&grip](const Touch &touch) { return touch.id == grip.touchId && touch.isEndedOrCanceled(); };
+        const auto end = std::ranges::find_if(touches, isItsEnd);
+        const bool isLifted = end != touches.end(), isClick = isLifted && end->phase == Touch::Ended;
+        if (isClick && game->isRunning() && grip.holds() && !grip.part->finger.hasMoved) grip.part->onClick();
+        if (isLifted || !game->isRunning())
+            if (Detail *part = std::exchange(grip.part, nullptr)) part->dropFinger();
+        if (isLifted) grip.touchId = None;
     }
 }
 
@@ -118,7 +118,7 @@ void MultiTouchController::moveViewByFingers()
     const QVector2D one = resting[0].position, other = resting[isPair ? 1 : 0].position, middle = (one + other) / 2;
     const float spread = (one - other).length();
     const bool oneComesOrGoes = std::ranges::any_of(scene->input.touches, [](const Touch &touch) { return touch.phase != Touch::Held; });
-    if (m_fingers[0].isInUse() || m_fingers[1].isInUse() || oneComesOrGoes) {
+    if (m_grips[0].isInUse() || m_grips[1].isInUse() || oneComesOrGoes) {
         m_pannedFrom = middle; // from here the view goes on without a jump, whichever fingers then move it
         return game->cameraController->startPinch(spread);
     }
@@ -161,9 +161,9 @@ void MultiTouchController::grab(const Touch &touch)
     const auto [part, point] = partNear(touch.position, Near);
     if (!part) return;
     if (game->gameState() == GameController::waiting) game->resume();
-    const int free = m_fingers[0].isInUse() ? 1 : 0;
-    if (m_fingers[free].isInUse() || part->held) return;
-    m_fingers[free].touchId = touch.id;
+    const int free = m_grips[0].isInUse() ? 1 : 0;
+    if (m_grips[free].isInUse() || part->held) return;
+    m_grips[free].touchId = touch.id;
     handOver(free, part);
     game->cameraController->pan({}, 0); // a view that glides on would move the part under the finger
     if (game->isFiring()) game->gui->showText({}); // why no shot came has been read

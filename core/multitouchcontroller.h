@@ -23,15 +23,15 @@ public:
 
     Detail *takenBy(int touchId) const;
     void handOver(int finger, Detail *to); // by the part that it holds
-    bool isHolding() const { return m_fingers[0].holds() || m_fingers[1].holds(); }
+    bool isHolding() const { return m_grips[0].holds() || m_grips[1].holds(); }
 
     static constexpr int Mouse = -1, None = -2; // in place of a finger's number
     std::vector<Touch> pointers() const; // all fingers; without any, or once it has taken a part, the mouse's left button counts as one
 
 private:
-    struct Touching { // a finger on the screen
-        Detail *taken = nullptr; // until the finger is lifted or the game is paused, even if the part has dropped it before
-        int touchId = None; // of the finger, until that is lifted, even if the game was paused before
+    struct Grip { // of a finger on a part
+        int touchId = None; // the finger's, until that is lifted, even if the game was paused before
+        Detail *part = nullptr; // until then or until the game is paused, even if the part has dropped the finger before
         bool holds() const;
         bool isInUse() const { return touchId != None; }
     };
@@ -40,6 +40,6 @@ private:
     void moveViewByMouse();
     void grab(const Touch &touch);
     void panTo(QVector2D pointer, float speed = 1); // moves the view as far as the pointer has moved
-    Touching m_fingers[2]; // the first and the second
+    Grip m_grips[2]; // of the first finger and the second
     QVector2D m_pannedFrom; // the pointer as the view last moved; of two fingers, their middle
 };
