@@ -127,12 +127,6 @@ void Mover::putOnWay(QVector3D place, const Way *way)
 
 void Mover::putOnWay(float share, const Way *way) { putOnWay(way->worldPosition() + way->span() * share, way); }
 
-void Mover::slideToward(bool toEnd, float speed, Pace pace)
-{
-    const Node *goal = toEnd ? ownWay->end : ownWay;
-    if (!isAt(goal)) putOnWay(worldPosition() + (goal->worldPosition() - worldPosition()).normalized() * inPass(speed, pace));
-}
-
 // --- on its one way ---
 
 static float degreesBetween(const QQuaternion &a, const QQuaternion &b)
@@ -153,6 +147,13 @@ void Mover::setShare(float share)
     if (ownWay) putOnWay(share, ownWay);
     else if (turn.length() >= 360) setLocalAngles(homeAngles + turn * share); // screws turn more than once
     else turnBetween(homeAngles, awayAngles, share); // levers take the shorter way, also through 0 degrees
+}
+
+void Mover::springToward(bool toEnd, float speed)
+{
+    if (!ownWay) return turnToward(toEnd ? awayAngles : homeAngles, turnSpeed, Unslowed);
+    const Node *goal = toEnd ? ownWay->end : ownWay;
+    if (!isAt(goal)) putOnWay(worldPosition() + (goal->worldPosition() - worldPosition()).normalized() * inPass(speed, Unslowed));
 }
 
 // --- between angles ---

@@ -32,7 +32,7 @@ class Mover : public Node {
     SCENE_OPTION(QString, sounds, {})
 public:
     // Called in this order: onRead, setUp and build as the scene opens; begin and onAllBegun as a game begins; onUpdate in every update
-    // pass. Of pieces only a FollowingPiece gets begin and onUpdate, and none gets onAllBegun.
+    // pass. Pieces get no onAllBegun.
     void onRead() override;
     virtual void setUp();
     void build(Detail *weapon, Node *holder); // puts it into its place in the weapon, and gives it its shapes
@@ -55,11 +55,8 @@ public:
     virtual bool isCaught() const { return false; } // in its place, a sear or catch keeps it from going home
 
     // A piece is no part of its own: a finger that touches it takes the part to which it belongs. A spring, the rounds in a magazine.
-    // A MovedPiece stands still until others call its functions. A FollowingPiece is updated after all parts, and works out where they
-    // have taken it.
-    enum Role { OnItsOwn, MovedPiece, FollowingPiece };
-    virtual Role role() const { return OnItsOwn; }
-    bool belongsToPart() const { return role() != OnItsOwn; }
+    // It is updated after all parts, and so sees where they have taken it.
+    virtual bool belongsToPart() const { return false; }
 
     GameController *game = nullptr;
     const std::unique_ptr<PartAudio> audio = std::make_unique<PartAudio>();
@@ -87,17 +84,12 @@ public:
     // --- on a way; default: its own ---
     void putOnWay(QVector3D place, const Way *way = nullptr); // to the nearest point of the way
     void putOnWay(float share, const Way *way); // 0 .. 1
-    void slideToward(bool toEnd, float speed, Pace pace = Slowed); // to the end or back to the start; units a second
 
     // --- what has a single movement: on its own way, or else from homeAngles to awayAngles; 0 .. 1 ---
     float share() const; // of a turn below 360 degrees
     void setShare(float share);
     // To the end or back to the start; slow motion doesn't slow it. `speed` is for what slides, in units a second: all turn equally fast.
-    void springToward(bool toEnd, float speed)
-    {
-        if (ownWay) slideToward(toEnd, speed, Unslowed);
-        else turnToward(toEnd ? awayAngles : homeAngles, turnSpeed, Unslowed);
-    }
+    void springToward(bool toEnd, float speed);
 
     // --- between angles; axes are 0 x, 1 y, 2 z ---
     void turnBetween(QVector3D from, QVector3D to, float share);
@@ -125,5 +117,5 @@ private:
 class Piece : public Mover {
     Q_OBJECT
 public:
-    Role role() const override { return MovedPiece; }
+    bool belongsToPart() const override { return true; }
 };

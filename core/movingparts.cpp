@@ -10,8 +10,7 @@ void MovingParts::setUp(const Scene &scene)
         auto *mover = qobject_cast<Mover *>(node);
         if (!mover) continue;
         auto *part = qobject_cast<Detail *>(mover);
-        if (mover->role() == Mover::FollowingPiece) m_followingPieces += mover;
-        if (!mover->belongsToPart()) all += mover;
+        (mover->belongsToPart() ? m_pieces : all) += mover;
         if (part && !part->belongsToPart()) details += part; // not the rounds in a magazine, from some of which fingers can take one
         mover->setUp();
     }
@@ -29,19 +28,14 @@ void MovingParts::build(RootDetail *weapon, Node *holder)
                    QString("%1 is carried by %2, and must stand after it").arg(part->objectName(), detachable->fittedTo->objectName()));
         part->build(weapon, part == weapon ? holder : detachable ? detachable->fittedTo : weapon);
     }
-    for (Mover *piece : m_followingPieces)
+    for (Mover *piece : m_pieces)
         if (piece->parent() == m_scene->root) piece->build(weapon, weapon);
-    for (const Node *node : m_scene->nodes) {
-        const auto *piece = qobject_cast<const Piece *>(node);
-        if (piece && piece->role() == Mover::MovedPiece && piece->parent() == m_scene->root)
-            report(node, "it belongs to nobody: put it inside the part that carries it");
-    }
 }
 
 void MovingParts::begin()
 {
     for (Mover *mover : all) mover->begin();
-    for (Mover *piece : m_followingPieces) { // they still stand where the last game has left them
+    for (Mover *piece : m_pieces) { // they still stand where the last game has left them
         piece->begin();
         piece->onUpdate();
     }
@@ -53,7 +47,7 @@ void MovingParts::update()
     for (Mover *mover : all) mover->onUpdate();
     for (Detail *part : details) // a safety on a slide, for example: drawing it draws the slide
         if (part->held && part->handsFingerOn() && !part->handsTo->held) part->handFingerTo(part->handsTo);
-    for (Mover *piece : m_followingPieces) piece->onUpdate();
+    for (Mover *piece : m_pieces) piece->onUpdate();
 }
 
 // --- on the table ---

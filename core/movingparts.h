@@ -18,6 +18,6 @@ public:
 
 private:
     const Scene *m_scene = nullptr;
-    QList<Mover *> m_followingPieces;
+    QList<Mover *> m_pieces; // updated after all others
     float m_makesRoomAt = INFINITY; // game time; infinite once it has, until a finger or a turn of the weapon has moved something
 };

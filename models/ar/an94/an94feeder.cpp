@@ -12,7 +12,7 @@ class An94Feeder : public RoundStack { // its own position: the base of the roun
     SOUND_OPTION(soundBlocked)
     SCENE_STATES(Empty, Loaded)
     int state() const override { return filled() == 1; }
-    Role role() const override { return OnItsOwn; }
+    bool belongsToPart() const override { return false; }
 
     void onRead() override
     {

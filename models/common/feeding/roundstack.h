@@ -46,7 +46,7 @@ class RoundStack : public Detail { // its position is that of the top round's ba
     SCENE_OPTION(float, room, 3) // space for the spring below the last round of a full magazine, in rounds
 public:
     RoundStack() { touchable = false; }
-    Role role() const override { return FollowingPiece; } // it is updated after its magazine has moved
+    bool belongsToPart() const override { return true; } // so it is updated after its magazine has moved
     void setUp() override;
     void resetInPlace() override;
     void onPortrait() override { count = capacity; } // icons show a full magazine: smoked plastic lets the rounds be seen

@@ -18,7 +18,7 @@ class TopLoadedStack : public RoundStack {
     Q_PROPERTY(float passing READ passing) // how far a loose round has gone in or out: 0 outside .. 1 in
     SCENE_STATES(Empty) // any other state is the number of rounds
     TopLoadedStack() { touchable = true; }
-    Role role() const override { return OnItsOwn; }
+    bool belongsToPart() const override { return false; }
     bool isLocked() const override
     {
         return RoundStack::isLocked() || !openWhen() || isUnderClip() || (!hasTop() && !stops()) || pressedIn() > 0;

@@ -19,7 +19,6 @@ class Driven : public Piece {
     SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is; one that no game has moved yet is at home
     SCENE_VALUE(float, moved, NAN) // share of its way; NAN until a game has placed it
 public:
-    Role role() const override { return FollowingPiece; }
     void onRead() override { Piece::onRead(), m_inPlan = localPosition(); }
     void resetInPlace() override // without a movement: it stands as in the assembled weapon
     {

@@ -5,7 +5,7 @@
 class LewisFeedTray : public RoundStack { // its own position: the base of that round
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, rod)
-    Role role() const override { return OnItsOwn; }
+    bool belongsToPart() const override { return false; }
     void resetInPlace() override { reload(0); }
     void onUpdate() override
     {
