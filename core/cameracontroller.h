@@ -48,8 +48,7 @@ private:
     QVector3D m_panned; // pixels a frame
     QVector3D m_start; // where the rig was as the game began
     float m_spreadBefore = 0, m_zoomBefore = 0; // as two fingers began to pinch
-    float m_zoomGoal = 0; // as last set,
-    float m_zoomedOn = 0; // and the screen's width to its height at that time
+    float m_zoomGoal = 0, m_zoomedOn = 0; // as last set, and the screen's width to its height at that time
     bool m_isRecoiling = false; // the view still widens, and is not on its way back
     bool m_mustShowAll = true;
 };

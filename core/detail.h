@@ -36,7 +36,7 @@ public:
     void handFingerTo(Detail *other) { handFingerTo(other, finger.at); } // a handle to its slide
     void handFingerTo(Detail *other, QVector3D grabbedAt);
     bool handsFingerOn() const { return handsTo && handsWhen(); } // so the finger moves another part
-    void dropFinger() // it must take the part again to move that on
+    void dropFinger() // which must take the part anew to move it on
     {
         if (held) onTouchUp();
     }

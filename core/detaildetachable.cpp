@@ -26,14 +26,14 @@ void DetailDetachable::getLooseBody()
     else m_body = scene->physics.addBody(this, mass, held);
 }
 
-void DetailDetachable::enter(int stage, const QString &sound)
+void DetailDetachable::enter(int next, const QString &sound)
 {
     const QString was = stateName(state());
-    if (stage == Off || m_stage == Off) glide(); // smoothly from its seat to the finger, or back
-    m_stage = stage;
+    if (m_stage == Off || next == Off) glide(); // smoothly from its seat to the finger, or back
+    m_stage = next;
     game->trace(QString("%1: %2 > %3").arg(objectName(), was, stateName(state())));
     audio->play(sound);
-    if (stage == Off) comeLoose();
+    if (next == Off) comeLoose();
     else joinWeapon();
 }
 

@@ -40,20 +40,12 @@ static QVector3D onAxes(const QQuaternion &axes, QVector3D v) { return axes.conj
 QVector3D Finger::offset() const { return m_part.held ? onAxes(m_part.planAxes(), at - from) : QVector3D(); }
 
 // State changes only ask for the sign, so rounding errors must become 0.
-static QVector3D rounded(QVector3D moved)
-{
-    for (int axis = 0; axis < 3; ++axis)
-        if (std::abs(moved[axis]) < 1e-5f) moved[axis] = 0;
-    return moved;
-}
+static float rounded(float moved) { return std::abs(moved) < 1e-5f ? 0 : moved; }
+static QVector3D rounded(QVector3D moved) { return {rounded(moved.x()), rounded(moved.y()), rounded(moved.z())}; }
 
 QVector3D Finger::drawnOnWeapon() const { return rounded(onAxes(m_part.planAxes(), drawn)); }
 
-float Finger::drawnAlong(const Way *way) const
-{
-    const float moved = QVector3D::dotProduct(drawn, way->span().normalized());
-    return std::abs(moved) < 1e-5f ? 0 : moved;
-}
+float Finger::drawnAlong(const Way *way) const { return rounded(QVector3D::dotProduct(drawn, way->span().normalized())); }
 
 float Finger::shareDrawn(QVector3D way) const { return QVector3D::dotProduct(drawnOnWeapon(), way) / way.lengthSquared(); }
 

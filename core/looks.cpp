@@ -55,10 +55,10 @@ void Looks::show(Node *node, Node::Transparency as, bool isReachedThrough)
 // The cover hides something that this step still has to do. One that already lies on the table hides nothing.
 static bool isInTheWay(const Node *cover, const StepRow &row)
 {
-    return std::ranges::any_of(row.toBeDone(), [cover](const Requirement &c) {
-        const auto *part = qobject_cast<const DetailDetachable *>(c.part);
-        const Node *place = part && part->isOff() ? part->fittedTo : c.part;
-        return !c.isMet() && Detail::areTogether(place, cover);
+    return std::ranges::any_of(row.toBeDone(), [cover](const Requirement &each) {
+        const auto *part = qobject_cast<const DetailDetachable *>(each.part);
+        const Node *worksAt = part && part->isOff() ? part->fittedTo : each.part; // a loose part will go there
+        return !each.isMet() && Detail::areTogether(worksAt, cover);
     });
 }
 
@@ -81,8 +81,6 @@ void Looks::update(const QList<const StepRow *> &dueSteps)
 // A part that sits on the glass is not glass itself.
 bool Looks::isReachedThrough(const Node *node) const
 {
-    for (; node; node = node->hangsOn())
-        if (m_reachedThrough.contains(node)) return true;
-        else if (qobject_cast<const Mover *>(node)) return false;
-    return false;
+    while (node && !m_reachedThrough.contains(node)) node = qobject_cast<const Mover *>(node) ? nullptr : node->hangsOn();
+    return node;
 }

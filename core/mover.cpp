@@ -59,7 +59,7 @@ static void fitWay(Way *way, const Pose &plan, Node *holder)
 {
     way->setWorldPose(plan * Pose{way->from, {}});
     way->hangOn(holder);
-    if (isSet(way->then)) {
+    if (isSet(way->then)) { // it ends at its bend, where the next one begins
         way->end = way->next = new Way(way);
         way->next->from = way->to;
         way->next->to = way->then;
@@ -104,8 +104,10 @@ QString Mover::stateName(int state) const
 QMap<QString, StateSet> Mover::states() const
 {
     QMap<QString, StateSet> states;
-    for (int i = -1; i < StateSet::Last; ++i)
-        if (const QString name = stateName(i); name != QString::number(i)) states[name] = states[name] | i;
+    for (int state = -1; state < StateSet::Last; ++state) {
+        const QString name = stateName(state); // its number, if it has none
+        if (name != QString::number(state)) states[name] = states[name] | state;
+    }
     if (comesOff()) states.insert({{"Off", -1}, {"On", 0}, {"Between", StateSet(1, StateSet::Last)}});
     return states;
 }

@@ -57,12 +57,13 @@ void MovingParts::clearTable(bool isTouched)
 {
     constexpr float Settles = 0.5f; // s
     for (DetailDetachable *part : detachables) part->comeBack();
-    if (isTouched) m_makesRoomAt = m_scene->time() + Settles;
-    if (m_scene->time() < m_makesRoomAt) return;
-    m_makesRoomAt = INFINITY;
-    const Footprint weapon(*m_scene, [](const Node *shape) { return Detail::ownerOf(shape) && !Detail::looseOwnerOf(shape); }),
-        loose(*m_scene, [](const Node *shape) { return Detail::looseOwnerOf(shape) != nullptr; });
-    if (!loose.meets(weapon)) return; // as nearly always: spares the outline of each part
+    if (isTouched) m_clearsAt = m_scene->time() + Settles;
+    if (m_scene->time() < m_clearsAt) return;
+    m_clearsAt = INFINITY;
+    const auto isLoose = [](const Node *shape) { return Detail::looseOwnerOf(shape) != nullptr; };
+    const auto isOnWeapon = [&](const Node *shape) { return Detail::ownerOf(shape) && !isLoose(shape); };
+    const Footprint weapon(*m_scene, isOnWeapon);
+    if (!Footprint(*m_scene, isLoose).meets(weapon)) return; // as nearly always: spares the outline of each part
     for (DetailDetachable *part : detachables)
         if (Footprint(*m_scene, shapesOn(part)).meets(weapon)) part->goAside();
 }
@@ -70,10 +71,11 @@ void MovingParts::clearTable(bool isTouched)
 // A part that a finger carries stays under it.
 void MovingParts::turnOver(RootDetail *weapon)
 {
-    QList<DetailDetachable *> carried = detachables;
-    carried.removeIf([](const DetailDetachable *part) { return !part->held || !part->isOff(); });
-    for (DetailDetachable *part : std::as_const(carried)) part->hangOn(m_scene->root);
+    const auto isCarried = [](const DetailDetachable *part) { return part->held && part->isOff(); };
+    for (DetailDetachable *part : detachables)
+        if (isCarried(part)) part->hangOn(m_scene->root);
     weapon->turnOver();
-    for (DetailDetachable *part : std::as_const(carried)) part->hangOn(part->fittedTo);
-    m_makesRoomAt = m_scene->time();
+    for (DetailDetachable *part : detachables)
+        if (isCarried(part)) part->hangOn(part->fittedTo);
+    m_clearsAt = m_scene->time();
 }

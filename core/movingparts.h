@@ -19,5 +19,5 @@ public:
 private:
     const Scene *m_scene = nullptr;
     QList<Mover *> m_pieces; // updated after all others
-    float m_makesRoomAt = INFINITY; // game time; infinite once it has, until a finger or a turn of the weapon has moved something
+    float m_clearsAt = INFINITY; // game time; never, until a finger or a turn of the weapon has moved something
 };

@@ -36,7 +36,7 @@ MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool 
         auto *part = qobject_cast<Detail *>(hit.owner); // null: an outer wall of the receiver
         const bool isReceiver = !part || part == game->rootDetail;
         const bool isThrough = game->looks.isReachedThrough(hit.node) || (isReceiver && throughReceiver);
-        if (!taken.part || (!isThrough && !isReceiver)) taken = {part ? part : game->rootDetail, hit.point};
+        if (!taken.part || (!isThrough && !isReceiver)) taken = {isReceiver ? game->rootDetail : part, hit.point};
         if (!isThrough) break;
     }
     if (taken.part && taken.part != game->rootDetail) return taken;
@@ -112,7 +112,7 @@ void MultiTouchController::moveViewByFingers()
     std::erase_if(resting, &Touch::isEndedOrCanceled);
     if (resting.empty()) { // the mouse may go on, whose button is still down
         m_pannedFrom = scene->input.pointer;
-        return game->cameraController->startPinch(m_pannedFrom.length());
+        return game->cameraController->startPinch(m_pannedFrom.length()); // as moveViewByMouse() measures it
     }
     const bool isPair = resting.size() > 1; // a third finger counts once one of these is lifted
     const QVector2D one = resting[0].position, other = resting[isPair ? 1 : 0].position, middle = (one + other) / 2;
@@ -146,13 +146,14 @@ MultiTouchController::Hit MultiTouchController::partNear(QVector2D pixel, int ne
     constexpr int Ring = 2, Turn = 30; // pixels, degrees
     const auto moves = [this](const Hit &hit) { return hit.part && hit.part != game->rootDetail; };
     const Hit hit = partUnder(pixel);
-    for (int away = Ring; away <= near && !moves(hit); away += Ring)
+    if (moves(hit)) return hit;
+    for (int away = Ring; away <= near; away += Ring)
         for (int angle = 0; angle < 360; angle += Turn) {
             const float turned = qDegreesToRadians(float(angle));
             const Hit beside = partUnder(pixel + float(away) * QVector2D(std::cos(turned), std::sin(turned)));
             if (moves(beside)) return beside;
         }
-    return moves(hit) || !game->isFiring() ? hit : partUnder(pixel, true);
+    return game->isFiring() ? partUnder(pixel, true) : hit;
 }
 
 void MultiTouchController::grab(const Touch &touch)

@@ -12,8 +12,8 @@ Pose DetailDetachable::tablePose() const
 {
     const RootDetail &weapon = *game->rootDetail;
     const QQuaternion turnedBack = QQuaternion::fromEulerAngles(weapon.homeAngles) * weapon.localRotation().conjugated();
-    const QQuaternion lies = tableRotation();
-    return {tableAt + (turnedBack * lies).rotatedVector(middle()) - lies.rotatedVector(middle()), lies};
+    const QQuaternion lies = tableRotation(), layAtFirst = turnedBack * lies;
+    return {tableAt + layAtFirst.rotatedVector(middle()) - lies.rotatedVector(middle()), lies};
 }
 
 // What has left the space for loose parts comes back to where the scene lays it out, or beside what lies there now.

@@ -9,7 +9,7 @@ void Progress::start(const StepTable *table)
 
 // A step is judged at the moment when all that it brings about comes true. If that is true from the start, the step counts
 // as soon as it is its turn.
-bool Progress::noteReady(int step)
+bool Progress::mustBeJudged(int step)
 {
     const bool isReady = row(step).isDone() || row(step).judgedWhen();
     const bool wasReady = std::exchange(m_wasReady[step], isReady);
@@ -18,15 +18,16 @@ bool Progress::noteReady(int step)
 
 QString Progress::faults(int step) const
 {
-    return isPreviousJudged(step) ? row(step).faults() : QString("step %1 is not judged yet").arg(step); // the one before, counted from 1
+    const int previous = step; // as users count, from 1
+    return isPreviousJudged(step) ? row(step).faults() : QString("step %1 is not judged yet").arg(previous);
 }
 
 // Whether one of these asks for what a step has brought about. What it only `reaches` need not last, unless they ask for it by `still`.
-static bool askFor(const Requirement &brought, const QList<Requirement> &all)
+static bool isAskedFor(const Requirement &brought, const QList<Requirement> &by)
 {
-    return std::ranges::any_of(all, [&brought](const Requirement &each) {
-        const bool lasts = brought.kind == Requirement::Brings || each.kind == Requirement::Still;
-        return lasts && each.part == brought.part && each.allowed == brought.allowed;
+    return std::ranges::any_of(by, [&brought](const Requirement &each) {
+        const bool isSame = each.part == brought.part && each.allowed == brought.allowed;
+        return isSame && (brought.kind == Requirement::Brings || each.kind == Requirement::Still);
     });
 }
 
@@ -36,9 +37,7 @@ int Progress::next() const
     if (count() == 0) return 0;
     const int next = int(std::ranges::find(m_isJudged, false) - m_isJudged.begin());
     const QList<Requirement> &needed = row(std::min(next, count() - 1)).toBeRight;
-    const auto isUndone = [&needed](const Requirement &each) {
-        return each.kind != Requirement::Still && !each.isMet() && askFor(each, needed);
-    };
+    const auto isUndone = [&needed](const Requirement &each) { return each.isToBeDone() && !each.isMet() && isAskedFor(each, needed); };
     for (int step = 0; step < next; ++step)
         if (std::ranges::any_of(row(step).requirements, isUndone)) return step;
     return next;

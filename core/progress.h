@@ -9,7 +9,7 @@ public:
     int judgedCount() const { return int(m_isJudged.count(true)); }
     int next() const; // the one that the tutorial shows, from 0
     QList<const StepRow *> due() const; // that one, which can be an earlier step that has come undone, and what else can be done now
-    bool noteReady(int step); // in every pass; true if it must be judged now
+    bool mustBeJudged(int step); // now; to be asked of each step once in every pass
     bool isRight(int step) const { return isPreviousJudged(step) && allMet(row(step).toBeRight); }
     QString faults(int step) const; // in words
     void markJudged(int step) { m_isJudged[step] = true; } // right or wrong: no step is charged twice

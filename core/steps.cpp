@@ -46,7 +46,7 @@ static void replace(QList<Requirement> &all, const Requirement &one)
 
 bool StepTable::moves(const Mover *part) const
 {
-    const auto isMoved = [part](const Requirement &each) { return each.part == part && each.kind != Requirement::Still; };
+    const auto isMoved = [part](const Requirement &each) { return each.part == part && each.isToBeDone(); };
     return std::ranges::any_of(rows, [&isMoved](const StepRow &row) { return std::ranges::any_of(row.requirements, isMoved); });
 }
 
@@ -75,19 +75,15 @@ QList<Requirement> StepTable::leavesFor(const StepTable &next) const
     return leftAs;
 }
 
-// Whether a part can't be as all of these ask.
-static bool isImpossible(const Requirement &one, const QList<Requirement> &all)
-{
-    return std::ranges::any_of(
-        all, [&one](const Requirement &other) { return other.part == one.part && !other.allowed.sharesAny(one.allowed); });
-}
+static bool exclude(const Requirement &a, const Requirement &b) { return a.part == b.part && !a.allowed.sharesAny(b.allowed); }
 
 void StepRow::fillIn()
 {
     for (const Requirement &each : always)
         if (!std::ranges::count(requirements, each.part, &Requirement::part)) requirements += each;
     for (const Requirement &each : std::as_const(requirements))
-        if (isImpossible(each, requirements)) report(writtenIn, each.part->objectName() + " can never be all that this step asks for");
+        if (std::ranges::any_of(requirements, std::bind_front(exclude, each)))
+            report(writtenIn, each.part->objectName() + " can never be all that this step asks for");
     QList<Mover *> moved;
     QStringList names;
     for (const Requirement &each : toBeDone()) {
@@ -101,15 +97,15 @@ void StepRow::fillIn()
 
 QList<Requirement> StepRow::toBeDone() const
 {
-    QList<Requirement> done = requirements;
-    done.removeIf([](const Requirement &each) { return each.kind == Requirement::Still; });
-    return done;
+    QList<Requirement> all;
+    std::ranges::copy_if(requirements, std::back_inserter(all), &Requirement::isToBeDone);
+    return all;
 }
 
 // Asked of every step in every pass.
 bool StepRow::isDone() const
 {
-    return std::ranges::all_of(requirements, [](const Requirement &each) { return each.kind == Requirement::Still || each.isMet(); });
+    return std::ranges::all_of(requirements, [](const Requirement &each) { return !each.isToBeDone() || each.isMet(); });
 }
 
 // Follows the parts from step to step. A step is right if all are as the steps before have left them, but for what it changes itself.
@@ -123,7 +119,8 @@ void StepTable::complete(const StepTable &opposite)
         row.toBeRight = leftAs;
         for (const Requirement &each : row.requirements) {
             replace(row.toBeRight, each);
-            if (each.kind != Requirement::Still) replace(leftAs, {each.part, each.kind == Requirement::Reaches ? Any : each.allowed});
+            if (each.kind == Requirement::Brings) replace(leftAs, each);
+            if (each.kind == Requirement::Reaches) replace(leftAs, {each.part, Any}); // from now on it may be as it likes
         }
     }
     endsAs = leftAs;

@@ -15,6 +15,7 @@ struct Requirement {
     Mover *part;
     StateSet allowed;
     enum Kind { Brings, Reaches, Still } kind = Brings; // the Step's field in which it is written
+    bool isToBeDone() const { return kind != Still; }
     bool isMet() const { return allowed.accepts(part->state()); }
     bool isInPlace() const { return isMet() || (part->comesOff() && part->isFitted() && allowed.accepts(DetailDetachable::On)); }
 };

@@ -5,10 +5,10 @@ void Tempo::change(Physics &physics, int slowMotionLevel, bool isUnderWater)
 {
     this->slowMotionLevel = slowMotionLevel;
     this->isUnderWater = isUnderWater;
-    // What lies loose or flies slows down less than parts, or nobody would wait until it lies still. In slow motion the gravity goes with
-    // the square of the speed, so that all flies on the same curves. units/s²: at most a fifth of the real one, so that one sees how things
-    // fall
-    const float gravities[] = {9.81f, 9.81f / 4, 9.81f / 10}, looseSpeeds[] = {1, 0.5f, 0.33f};
+    // What lies loose or flies slows down less than parts, or nobody would wait until it lies still.
+    constexpr float looseSpeeds[] = {1, 0.5f, 0.33f};
+    // units/s²: a fifth of the real one, so that one sees how things fall. It goes with the square of the speed: all fly on the same curves
+    constexpr float gravities[] = {9.81f, 9.81f / 4, 9.81f / 10};
     const float water = isUnderWater ? 0.33f : 1; // it brakes and carries things: they sink, and fly less far
     ofParts = partSpeeds[slowMotionLevel];
     const float before = std::exchange(ofPhysics, looseSpeeds[slowMotionLevel] * water);

@@ -42,7 +42,7 @@ public:
     // A condition is a tree of these: `lid.Off && carrier.back > 0.5` is Both a State and an Above, which compares a Value.
     struct Term {
         enum Kind { Number, Value, State, Below, Above, Not, Both, Either } kind = Number;
-        std::vector<Term> of = {}; // for the last five
+        std::vector<Term> of = {}; // what Below, Above and Not judge, and the two that Both and Either join
         double number = 0; // for Number (true is 1, false 0), Below and Above
         Mover *part = nullptr; // for State: it is in one of these
         StateSet states = {};

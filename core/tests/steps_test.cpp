@@ -36,7 +36,7 @@ struct StepsTest : testing::Test {
     {
         QStringList told;
         for (int step = 0; step < progress.count(); ++step) {
-            if (!progress.noteReady(step)) continue;
+            if (!progress.mustBeJudged(step)) continue;
             told += QString("%1: %2").arg(step + 1).arg(progress.isRight(step) ? "right" : progress.faults(step));
             progress.markJudged(step);
         }
