@@ -107,13 +107,17 @@ protected:
     {
         if (isDrawn()) {
             const auto [low, high] = std::minmax({furthest(-1), furthest(1)});
-            setValue(std::clamp(m_value + valueDrawn(), low, high));
-            m_isLeftThere = staysWhen();
-        } else if (!m_isLeftThere) {
-            const float step = inPass(turns() ? 360 : 4, Unslowed);
-            setValue(std::clamp(valueOf(m_state), m_value - step, m_value + step));
-            m_clickedAt = m_value;
+            m_isLeftThere = false;
+            if (m_value >= low && m_value <= high) { // else it is barred only now, as a stock that has just clicked: it goes on alone
+                setValue(std::clamp(m_value + valueDrawn(), low, high));
+                m_isLeftThere = staysWhen();
+                return;
+            }
         }
+        if (m_isLeftThere) return;
+        const float step = inPass(turns() ? 360 : 4, Unslowed);
+        setValue(std::clamp(valueOf(m_state), m_value - step, m_value + step));
+        m_clickedAt = m_value;
     }
     void onCheckState() override
     {
