@@ -124,8 +124,9 @@ float SlidingPart::shareMovedByFinger()
         if (finger.hasMoved && nextStretch()) m_ahead += shareDrawnOn(m_stage + 1);
         return shareAlone();
     }
-    const float drawn = isDrawnOn() ? 0 : shareDrawnOn(m_stage); // the next stretch may lead back past this one
-    return drawn + std::max(0.0f, std::exchange(m_ahead, 0));
+    const float catchesUp = std::max(0.0f, std::exchange(m_ahead, 0));
+    if (catchesUp > 0) glide();
+    return catchesUp + (isDrawnOn() ? 0 : shareDrawnOn(m_stage)); // the next stretch may lead back past this one
 }
 
 // Where it goes without a finger: -1 homeward, 1 outward, 0 nowhere.
