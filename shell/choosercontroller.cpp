@@ -7,10 +7,10 @@ void ChooserController::open(const QString &kind)
 {
     openKind = kind;
     emit changed();
-    refresh();
+    listModels();
 }
 
-void ChooserController::refresh()
+void ChooserController::listModels()
 {
     if (openKind.isEmpty()) return;
     std::vector<const Catalogue::ModelEntry *> shown;
@@ -30,5 +30,5 @@ void ChooserController::sortByYear(bool isOn)
 {
     Settings::sortByRelease = !isOn;
     Settings::saveSettings();
-    refresh();
+    listModels();
 }

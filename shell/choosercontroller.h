@@ -14,11 +14,13 @@ class ChooserController : public QObject {
 public:
     using QObject::QObject;
     void open(const QString &kind); // "": closes
-    void refresh();
 
     // The catalogue lists the models by the year of the weapon; a release is that of the model in this program.
     static bool isSortedByYear() { return !Settings::sortByRelease; }
     void sortByYear(bool isOn);
 signals:
     void changed();
+
+private:
+    void listModels();
 };

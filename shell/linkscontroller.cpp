@@ -16,10 +16,12 @@ void LinksController::openStore()
 void LinksController::openPage()
 {
     AchievementList::unlock(AchievementList::SharedLink);
+    if (std::exchange(m_isAsking, true)) return; // a second click opens no second page
     QNetworkRequest request{QUrl(Publisher::socialPageFile)};
     request.setTransferTimeout(Patience);
     QNetworkReply *answer = m_web.get(request);
     connect(answer, &QNetworkReply::finished, this, [this, answer] {
+        m_isAsking = false;
         answer->deleteLater();
         const bool isGood = answer->attribute(QNetworkRequest::HttpStatusCodeAttribute) == 200 && !answer->error();
         const QString downloaded = isGood ? QString::fromUtf8(answer->readAll()) : QString();

@@ -16,4 +16,5 @@ public:
 
 private:
     QNetworkAccessManager m_web;
+    bool m_isAsking = false; // for the page's current address
 };

@@ -57,7 +57,7 @@ void MainMenuController::showModel()
     emit changed();
     showcase->show(entry.name);
     results->refresh();
-    chooser->refresh();
+    emit chooser->changed(); // which model is chosen
 }
 
 void MainMenuController::openTab(int tab)

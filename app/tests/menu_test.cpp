@@ -1,4 +1,5 @@
 #include "catalogue/settings.h"
+#include "engine/folders.h"
 #include "engine/visiblebounds.h"
 #include "engine/sound.h"
 #include "services/achievementlist.h"
@@ -115,6 +116,23 @@ TEST_F(Menu, MovesTheModelsByLinesHoweverSlowlyTheWheelTurns)
     }
 }
 
+TEST_F(Menu, KeepsItsPlaceAmongTheModelsWhileTheirIconsAreDrawn)
+{
+    QFile icon(besideProgram("pictures/mosin_icon.png"));
+    if (icon.exists()) GTEST_SKIP() << "it is drawn already";
+    tap("rifle");
+    QQuickItem *grid = wait("grid");
+    turnWheel(grid, -4);
+    const double place = grid->property("contentY").toDouble();
+    EXPECT_GT(place, 0);
+    QDir().mkpath(besideProgram("pictures"));
+    EXPECT_TRUE(icon.open(QFile::WriteOnly));
+    tap("svt40");
+    QTest::qWait(100);
+    EXPECT_EQ(grid->property("contentY").toDouble(), place);
+    icon.remove();
+}
+
 TEST_F(Menu, ReachesTheLastAchievementWithTheWheel)
 {
     tap("achievements");
@@ -219,8 +237,10 @@ TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
         tap("links");
         EXPECT_FALSE(find("store")); // without an address there is no button
         tap("page");
+        QTest::mouseClick(window, Qt::LeftButton, {}, middle(find("page")));
         EXPECT_TRUE(comes([&] { return !opened.isEmpty(); }));
-        EXPECT_EQ(opened.value(0), expected) << answer.constData();
+        QTest::qWait(50);
+        EXPECT_EQ(opened, QStringList(expected)) << answer.constData();
     }
     EXPECT_TRUE(AchievementList::achievement(AchievementList::SharedLink).isUnlocked);
     Publisher::socialPage = Publisher::socialPageFile = QString();
