@@ -48,9 +48,16 @@ private:
         }
     };
 
+    // oncard.cpp
+    static constexpr int AtOnce = 32; // copies of a mesh that one call draws
+    static constexpr int TableCells = 48; // of the table's mesh, each way
     std::unique_ptr<QOpenGLShaderProgram> program(const char *vertex, const char *fragment, const QByteArray &head = {});
     Lit makeLit(const QByteArray &head);
     std::unique_ptr<QOpenGLTexture> texture(const QString &name);
+    static void sample(GLuint texture, GLenum filter); // how shaders read it: not beyond its edges
+    OnCard &onCard(const std::shared_ptr<const Mesh> &mesh);
+
+    // painter.cpp
     void paintShadows(const Picture &picture);
     void paintHeights(const Picture &picture);
     void paintScene(const Picture &picture, QOpenGLFramebufferObject &target);
@@ -65,7 +72,6 @@ private:
     void paintBursts(const Picture &picture);
     void paintBurst(const Picture &picture, const Burst &burst, QOpenGLShaderProgram &program, float age, const Sheet &on);
     void paintUnderWater(const Picture &picture, QOpenGLFramebufferObject &target);
-    OnCard &onCard(const std::shared_ptr<const Mesh> &mesh);
     void draw(const Picture &picture, QOpenGLShaderProgram &program, const std::function<bool(size_t)> &isWanted);
     void paintOn(QSize size, const QRect &area); // the next picture has this size; only the area changes
     void give(Slot slot, GLuint texture);
