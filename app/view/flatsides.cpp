@@ -1,6 +1,6 @@
 // Shades flat sides as if they were slightly curved, as real ones are: each then mirrors the room from light to dark, and stands
 // out from its neighbours. Shapes of the same finish in one plane count as one side.
-#include "drawnshape.h"
+#include "surfaces.h"
 #include "engine/finish.h"
 #include <map>
 

@@ -1,23 +1,14 @@
 #include "mesh.h"
-#include "drawnshape.h"
+#include "surfaces.h"
 #include "engine/finish.h"
 #include "core/detail.h"
 #include <QDataStream>
 #include <QIODevice>
 #include <QMetaProperty>
-#include <cstring>
 #include <string_view>
 #include <unordered_map>
 
 namespace {
-
-// Neighbouring triangles share their corners, which leaves a third of the work for software rendering.
-struct CornerHash {
-    size_t operator()(const Mesh::Corner &c) const { return std::hash<std::string_view>()({reinterpret_cast<const char *>(&c), sizeof c}); }
-};
-struct SameCorner {
-    bool operator()(const Mesh::Corner &a, const Mesh::Corner &b) const { return !std::memcmp(&a, &b, sizeof a); }
-};
 
 Pose placeOn(const Node *node, const Shape *shape) { return shape == node ? Pose{} : shape->localPose(); }
 
@@ -52,28 +43,29 @@ Mesh::Mesh(const QList<Shape *> &shapes, const Node *on, bool fine)
     std::vector<DrawnShape> all = drawShapes(shapes, on, fine);
     swellFlatSides(all);
     layOnSurfaces(all);
-    std::unordered_map<Corner, quint32, CornerHash, SameCorner> known;
     const float tone = toneOf(firstOfPart(on));
+    // Neighbouring triangles share their corners, which leaves a third of the work for software rendering.
+    std::unordered_map<std::string_view, quint32> known; // the bytes of each corner, in `corners`: this must not move
+    size_t most = 0;
+    for (const DrawnShape &one : all) most += one.triangles.size();
+    corners.reserve(most);
     for (DrawnShape &one : all) {
         const bool isRough = hasPoints(one.shape);
         if (isRough) one.grain.flatten();
         isPatterned = isPatterned || isRough || one.shape->material == "casehardened";
         // each piece of wood has its own tone
         const float finish = float(one.finish) + (float(isRough) + (isGrown(one.shape) ? one.grain.chance : tone) * 0.99f) / 2;
-        known.reserve(known.size() + one.triangles.size() / 3);
         for (const Shape::Vertex &v : one.triangles) {
-            const Corner corner{.position = one.place * v.position,
-                                .normal = one.place.rotation.rotatedVector(v.normal),
-                                .pattern = one.grain.pattern(v.position),
-                                .edge = v.edge,
-                                .finish = finish};
-            const auto [found, isNew] = known.try_emplace(corner, quint32(corners.size()));
+            const Corner &corner = corners.emplace_back(one.place * v.position, one.place.rotation.rotatedVector(v.normal),
+                                                        one.grain.pattern(v.position), v.edge, finish);
+            const std::string_view bytes(reinterpret_cast<const char *>(&corner), sizeof corner);
+            const auto [found, isNew] = known.try_emplace(bytes, quint32(corners.size() - 1));
             triangles.push_back(found->second);
-            if (!isNew) continue;
-            corners.push_back(corner);
             extent.add(corner.position);
+            if (!isNew) corners.pop_back();
         }
     }
+    corners.shrink_to_fit();
     if (corners.empty()) extent = {{}, {}}; // nothing is drawn, as for an empty text
 }
 

@@ -1,5 +1,5 @@
 // Letters, ribs and the like are laid on the surface below, which may be round like a barrel's.
-#include "drawnshape.h"
+#include "surfaces.h"
 #include "engine/outline.h"
 
 namespace {

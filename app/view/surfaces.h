@@ -1,4 +1,4 @@
-// The grain of a surface runs along its piece, as wood is sawn and steel is milled.
+// How the surfaces of a mesh are finished.
 #pragma once
 #include "engine/extent.h"
 #include "engine/shape.h"
@@ -9,7 +9,7 @@ bool isGrown(const Shape *shape); // wood, whose pieces each have a grain of the
 bool hasPoints(const Shape *shape); // checkered or stippled
 float chanceOf(QVector3D place); // 0 .. 1
 
-class Grain {
+class Grain { // runs along its piece, as wood is sawn and steel is milled
 public:
     Grain() = default; // along the barrel
     Grain(const Shape::Triangles &all, const Shape *shape);
@@ -27,3 +27,15 @@ private:
     QVector3D m_along{1, 0, 0}, m_across{0, 0.7f, 1};
     std::optional<Extent> m_carved; // the bounds of a carved piece: along it, across it, and in y
 };
+
+struct DrawnShape { // while a mesh is made of several
+    Shape *shape;
+    Pose place;
+    Shape::Triangles triangles;
+    Grain grain;
+    int finish;
+    OnSide *onSide() const { return qobject_cast<OnSide *>(shape); } // letters, ribs and the like
+};
+
+void swellFlatSides(std::vector<DrawnShape> &all); // flatsides.cpp
+void layOnSurfaces(std::vector<DrawnShape> &all); // onsides.cpp
