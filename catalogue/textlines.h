@@ -6,7 +6,7 @@
 namespace Texts {
 Q_NAMESPACE
 
-enum TextLine {
+enum TextLine : int {
     // Main menu: tabs on the left
     SettingsTab = 0,
     ResultsTab = 1,
@@ -143,6 +143,7 @@ enum TextLine {
     NoBeltInFeed = 111,
     NoRoundInChambers = 120,
     MagazineNotHome = 121,
+    NotAssembled = 122,
 
     FullyLoaded = 75, // firing: a magazine or belt has just been filled, or a round was brought to it in vain
     TakeMagazineOut = 110, // firing: rounds were brought to a magazine or belt that is in the weapon
@@ -157,5 +158,6 @@ enum TextLine {
     ChargeMissing = 119, // firing: a grenade was brought to its launcher without its charge
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 122;
+constexpr int Count = 123;
+constexpr auto NoText = TextLine(-1); // of what has nothing to tell
 }

@@ -1,5 +1,6 @@
 // Every part that fingers can take, and how they move it.
 #pragma once
+#include "catalogue/textlines.h"
 #include "finger.h"
 #include "mover.h"
 
@@ -33,6 +34,8 @@ public:
     virtual void onClick() {} // the finger let go without having moved
     virtual bool isLocked() const;
     void updateLock(); // whether fingers can take it now
+    // What a user is told who pulls the trigger in vain, if this part is why. A safety that is on calls its state Safe
+    virtual Texts::TextLine whyNoShot() const { return stateName(state()) == "Safe" ? Texts::SafetyIsOn : Texts::NoText; }
     void handFingerTo(Detail *other) { handFingerTo(other, finger.at); } // a handle to its slide
     void handFingerTo(Detail *other, QVector3D grabbedAt);
     bool handsFingerOn() const { return handsTo && handsWhen(); } // so the finger moves another part

@@ -161,7 +161,7 @@ Ak74 {
         Strip { width: 0.04; round: 0.03; path: [-1.0,-0.37, -0.98,-0.50, -0.80,-0.51] }
         Trigger {
             id: launcherTrigger
-            lockedWhen: launcher.Off
+            lockedWhen: launcher.Off; launchesWhen: true
             position: "-0.87,0,-0.33"; swings: [190,160]
             Extrusion { material: "steel"; width: 0.035; round: 0.01; outline: [-0.89,-0.33, -0.85,-0.33, -0.87,-0.42, -0.90,-0.48, -0.925,-0.47, -0.90,-0.41] }
             TouchBox { position: "-0.89,0,-0.40"; size: "0.12,0.12,0.17" }

@@ -181,7 +181,7 @@ KalashnikovAction {
         Trigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
             id: launcherTrigger
             lockedWhen: !launcher.On || (selector.held && launcherSelector.Rifle) || (launcherSelector.held && launcherSelector.Launcher)
-            blockedWhen: selector.Safe && launcherSelector.Rifle; blockedShare: 0.16
+            blockedWhen: selector.Safe && launcherSelector.Rifle; blockedShare: 0.16; launchesWhen: launcherSelector.Launcher
             position: "-0.46,0,-0.22"; swings: [187,171]
             Extrusion { width: 0.045; round: 0.015; outline: [-0.49,-0.30, -0.43,-0.30, -0.445,-0.37, -0.48,-0.445, -0.51,-0.435, -0.48,-0.37] }
         }

@@ -184,6 +184,7 @@ class Belt : public Magazine { // its stack is a LinkBelt
                 isFitted() && (!end || end->state() == BeltEnd::Laid) && carrier->isFitted() ? valueAt(led, carrier->back()) : 0)
 public:
     Belt() { startsWith = 20; }
+    Texts::TextLine howToLoad() const override { return Texts::NoBeltInFeed; }
     void onAllBegun() override
     {
         Magazine::onAllBegun();

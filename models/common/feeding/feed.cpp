@@ -79,6 +79,16 @@ void Feed::fire()
     if (!waits) carrier->onShot();
 }
 
+Texts::TextLine Feed::whyNoShot() const
+{
+    if (m_state != Empty && !isFired()) return Texts::NoText;
+    const bool canTakeNext = isLaidIn() || (hasRoundToFeed() && reachesRoundsWhen());
+    if (canTakeNext) return carrier->isOpenBolt() ? Texts::NoText : Texts::NotReady;
+    if (const auto *own = qobject_cast<const Magazine *>(magazine)) return own->howToLoad();
+    const auto holdsRounds = [](const RoundStack *each) { return each->count > 0 && !Detail::looseOwnerOf(each); };
+    return std::ranges::any_of(scene->all<RoundStack>(), holdsRounds) ? Texts::NotReady : Texts::NothingToFire; // from a tube, or beside it
+}
+
 void Feed::eject()
 {
     game->trace(QString("  %1 thrown out").arg(isFired() ? "case" : "whole round"));

@@ -53,10 +53,7 @@ class Feed : public Fireable {
         if (m_state == Chambered && !isFired() && hasBolt() && !fallsOutWhen()) fire();
     }
     bool hasRoundForOpenBolt() const override { return m_state == Chambered; }
-    bool isOutOfRounds() const override
-    {
-        return (m_state == Empty || isFired()) && !(hasRoundToFeed() && reachesRoundsWhen()) && !isLaidIn();
-    }
+    Texts::TextLine whyNoShot() const override;
     virtual void toChamber(); // a round is in the chamber
     void giveBack(); // one that is not in the chamber yet returns to the magazine or the tray
     bool hasRoundToFeed() const { return magazine->isFitted() && stack->hasTop(); }

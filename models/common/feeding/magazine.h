@@ -19,6 +19,10 @@ public:
     int stage() const override { return m_isElsewhere ? int(Off) : m_stage; } // in the well; as a butt it is Off
     bool takesRounds() const override { return stack->count < stack->capacity; }
     void fill() override;
+    virtual Texts::TextLine howToLoad() const // the weapon, which has no round
+    {
+        return isBetween() && stack->count > 0 ? Texts::MagazineNotHome : Texts::NothingToFire;
+    }
     void onAllBegun() override;
 
 protected:

@@ -6,6 +6,6 @@ class Fireable : public Mover {
     Q_OBJECT
 public:
     virtual void strike() = 0; // called when the firing pin strikes; fires if there is a live round
+    virtual Texts::TextLine whyNoShot() const = 0; // what a user is told if that would fire nothing now
     virtual bool hasRoundForOpenBolt() const { return false; } // that an open bolt fires as it closes
-    virtual bool isOutOfRounds() const { return true; } // no live round is in it, nor can one come from what feeds it
 };

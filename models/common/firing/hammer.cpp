@@ -183,3 +183,12 @@ void Hammer::strike()
     audio->play(onPin ? "soundFire" : soundMisFire);
     if (onPin) fires->strike();
 }
+
+Texts::TextLine Hammer::whyNoShot() const
+{
+    if (m_state == Safe) return Texts::SafetyIsOn;
+    if (const auto why = fires->whyNoShot(); why != Texts::NoText) return why;
+    const bool canStrike = strikesWhen() && sprungWhen() && !loweredWhen(), isCocked = raisedBy || m_state == Cocked;
+    if (!canStrike) return game->isAssembled() ? Texts::SafetyIsOn : Texts::NotAssembled;
+    return isCocked ? Texts::NoText : Texts::NotReady;
+}

@@ -66,6 +66,7 @@ class Hammer : public DetailFixed {
     // UntilLocked: one that lets it go when the bolt has locked; Disconnected: one that holds it until the trigger is let go; HalfCocked:
     // the notch that keeps it off the firing pin; Cocked: the trigger's; Notched, Safe: others that this weapon has
     SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe)
+    Texts::TextLine whyNoShot() const override;
     void onAllBegun() override; // its sears see where triggers and safeties stand
 
 protected:

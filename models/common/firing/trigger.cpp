@@ -1,5 +1,4 @@
 #include "trigger.h"
-#include "core/guicontroller.h"
 
 SCENE_TYPE(Trigger)
 
@@ -15,11 +14,7 @@ void Trigger::resetInPlace()
 void Trigger::onTaken()
 {
     m_click = None;
-    if (!game->isFiring() || handsFingerOn()) return;
-    constexpr float Comes = 0.4f; // s for the shot to come; if none does, the user is told why
-    scene->callLater(this, "whyNoShot", Comes / game->tempo.ofParts, [this, why = whyNoShot(*this), before = game->shots()] {
-        if (!why.isEmpty() && game->shots() == before && whyNoShot(*this) == why) game->gui->showText(why); // it may no longer be so
-    });
+    if (game->isFiring() && !handsFingerOn()) awaitShot(game->shots());
 }
 
 // As far back as another part pushes it, also on safe. One that slides stays there only after it has been pulled.

@@ -2,9 +2,6 @@
 #pragma once
 #include "core/gamecontroller.h"
 
-class Trigger;
-QString whyNoShot(const Trigger &pulled); // now, as a text for the user; empty: a pull at the trigger fires
-
 class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled, which is the smaller angle
     Q_OBJECT
     SCENE_VALUE(float, pulled, 0) // 0 at rest .. 1 fully pulled
@@ -17,6 +14,7 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     SCENE_OPTION(float, resets, 0) // share of its way: let go so far, it takes hold of the sear again, with a click; default: at rest
     SCENE_WHEN(pulledByRodWhen, false) // a rod pulls this trigger while this holds, moved by a trigger elsewhere in the weapon
     SCENE_WHEN(disconnectsWhen, false) // the trigger loses the sear when this holds, until it has been let go
+    SCENE_WHEN(launchesWhen, false) // the trigger works a grenade launcher while this holds, and not the weapon itself
     SCENE_VALUE(bool, connected, true) // the trigger acts on the sear
     SCENE_TELLS(bool, trips, isThrough() && connected) // the pulled trigger holds the sear out of the hammer's notch
     SCENE_TELLS(float, onSear, connected ? pullShare() : 0) // how far the trigger turns the sear: 0 .. 1
@@ -45,6 +43,8 @@ private:
     float furthest() const { return blockedWhen() ? std::max(keptBackTo(), blockedShare) : 1; }
     float beginsAt() const { return pullsFromThere ? keptBackTo() : 0; } // where a pull begins
     float reconnectsAt() const;
+    void awaitShot(int shotsBefore); // if none comes, the user is told why
+    QString whyNone() const;
     void moveWithoutFinger();
     void moveToward(float to, float speed, Pace pace = Unslowed);
     Click m_click = None;

@@ -1,66 +1,43 @@
+#include "core/guicontroller.h"
 #include "hammer.h"
-#include "catalogue/translation.h"
-#include "models/common/feeding/magazine.h"
+#include "models/common/feeding/feed.h"
 #include "models/common/revolver/chambers.h"
 
-// What a user draws to make the weapon ready, as the diagram calls it. Hammers that no finger can take are cocked as the barrels open.
-static QString drawnPart(const Scene &scene)
+void Trigger::awaitShot(int shotsBefore)
 {
-    const Detail *drawn = scene.find<Hammer>();
-    const auto *chambers = scene.find<Chambers>();
-    if (drawn && chambers && !drawn->touchable) drawn = Detail::ownerOf(chambers->hangsOn());
-    if (const auto *carrier = scene.find<Carrier>()) drawn = carrier->handle ? carrier->handle : carrier;
-    if (!drawn) return {};
-    const QStringList names = Translation::partNames(scene.name(), drawn->objectName());
-    return Translation::current == "ru" ? names.last() : names.first();
+    constexpr float Comes = 0.4f; // s
+    scene->callLater(this, "whyNoShot", Comes / game->tempo.ofParts, [this, shotsBefore] {
+        if (game->shots() != shotsBefore) return;
+        const bool isBeingDrawn = held && !isThrough() && !blockedWhen();
+        if (isBeingDrawn) return awaitShot(shotsBefore);
+        if (const QString why = whyNone(); !why.isEmpty()) game->gui->showText(why);
+    });
 }
 
-// Whether this is so of any part of that type.
-template <class Part> static bool any(const Scene &scene, bool (*isSo)(const Part &))
+// What a user draws to make the weapon ready.
+static const Detail *drawnPart(const Scene &scene)
 {
-    return std::ranges::any_of(scene.all<Part>(), [isSo](const Part *part) { return isSo(*part); });
+    if (const auto *carrier = scene.find<Carrier>()) return carrier->handle ? carrier->handle : carrier;
+    const auto *hammer = scene.find<Hammer>();
+    if (!hammer || hammer->touchable) return hammer;
+    if (hammer->raisedBy) return hammer->raisedBy;
+    return Detail::ownerOf(scene.find<Chambers>()->hangsOn()); // barrels, which cock it as they open
 }
 
-static Texts::TextLine howToLoad(const Scene &scene)
+// The parts tell what keeps the weapon from firing. Of several things the user hears of the one to put right first.
+QString Trigger::whyNone() const
 {
-    if (any<Magazine>(scene, [](const Magazine &each) { return each.isBetween() && each.stack->count > 0; })) return Texts::MagazineNotHome;
-    if (any<Chambers>(scene, [](const Chambers &each) { return each.passWhen.isGiven(); })) return Texts::NoRoundInChambers; // by hand
-    const auto isBelt = [](const Magazine &each) { return each.inherits("Belt") && (each.isFitted() || !each.accessory); };
-    if (any<Magazine>(scene, isBelt)) return Texts::NoBeltInFeed;
-    // drawn, the action takes one out of the tube
-    const bool holdsRounds = any<RoundStack>(scene, [](const RoundStack &each) { return each.count > 0 && !Detail::looseOwnerOf(&each); });
-    return holdsRounds ? Texts::NotReady : Texts::NothingToFire;
-}
-
-QString whyNoShot(const Trigger &pulled)
-{
-    const Scene &scene = *pulled.scene;
-    const auto *launcher = qobject_cast<const SlidingPart *>(Detail::ownerOf(pulled.hangsOn()));
-    if (launcher && launcher->accessory) return {}; // all that follows is about the weapon itself
-    if (!any<Fireable>(scene, [](const Fireable &each) { return !each.isOutOfRounds(); }))
-        return Translation::textAbout(howToLoad(scene), drawnPart(scene));
-    // in every scene a safety that is on is called Safe
-    if (any<Mover>(scene, [](const Mover &each) { return each.states().value("Safe").accepts(each.state()); }))
-        return Translation::text(Texts::SafetyIsOn);
-
-    const bool isOpenBolt = any<Carrier>(scene, [](const Carrier &each) { return each.isOpenBolt(); });
-    const bool isHeldOpen = any<Carrier>(scene, [](const Carrier &each) { return !each.isOpenBolt() && each.caught; });
-    const bool isOpen = any<Carrier>(scene, [](const Carrier &each) { return !each.isOpenBolt() && each.state() != Carrier::Closed; }) ||
-                        any<Chambers>(scene, [](const Chambers &each) { return !each.inLineWhen(); }); // swung out
-    if (isOpen && !isHeldOpen) return Translation::text(Texts::StandsOpen);
-
-    const auto holdsRound = [](const Fireable &each) {
-        const auto *feed = qobject_cast<const Feed *>(&each);
-        return each.stateName(each.state()) != "Empty" && !(feed && feed->isFired());
+    const auto textAbout = [this](Texts::TextLine line, const Detail *part) {
+        const QStringList names = Translation::partNames(scene->name(), part ? part->objectName() : "");
+        return Translation::textAbout(line, Translation::current == "ru" ? names.last() : names.first());
     };
-    const bool isLoaded = isOpenBolt || any<Fireable>(scene, holdsRound); // an open bolt takes its round along
-    const bool isCocked = any<Carrier>(scene, [](const Carrier &each) { return each.isOpenBolt() && each.caught; }) ||
-                          any<Hammer>(scene, [](const Hammer &each) { return each.raisedBy || each.state() == Hammer::Cocked; });
-    const bool mustBeCocked = isOpenBolt || scene.find<Hammer>();
-    if (isHeldOpen || !isLoaded || (mustBeCocked && !isCocked)) return Translation::textAbout(Texts::NotReady, drawnPart(scene));
-
-    // all else is ready, but the trigger does not reach its sear: without a magazine, or because of a cover that serves as a safety
-    if (!any<Trigger>(scene, [](const Trigger &each) { return each.disconnectsWhen(); })) return {};
-    const bool isMagazineOff = any<Feed>(scene, [](const Feed &each) { return !each.magazine->isFitted(); });
-    return Translation::text(isMagazineOff ? Texts::MagazineNotHome : Texts::SafetyIsOn);
+    if (launchesWhen()) return textAbout(Texts::NothingToFire, this);
+    QSet<Texts::TextLine> all;
+    for (const Detail *part : game->parts.details) all += part->whyNoShot();
+    for (const auto line : {Texts::NothingToFire, Texts::NoRoundInChambers, Texts::NoBeltInFeed, Texts::MagazineNotHome, Texts::SafetyIsOn,
+                            Texts::StandsOpen, Texts::NotAssembled, Texts::NotReady})
+        if (all.contains(line)) return textAbout(line, drawnPart(*scene));
+    if (!blockedWhen() && !disconnectsWhen()) return {}; // else all is ready, but the trigger does not reach its sear
+    if (const auto *feed = scene->find<Feed>(); feed && !feed->magazine->isFitted()) return Translation::text(Texts::MagazineNotHome);
+    return Translation::text(game->isAssembled() ? Texts::SafetyIsOn : Texts::NotAssembled); // a cover can serve as a safety, too
 }

@@ -47,6 +47,11 @@ class Carrier : public SlidingPart {
     bool isLocked() const override { return Detail::isLocked() || fliesBack; } // where it can't leave, it still runs
     std::vector<Pose> ends() const override;
     void onTouchUp() override;
+    Texts::TextLine whyNoShot() const override
+    {
+        if (caught) return Texts::NotReady;
+        return state() == Closed ? Texts::NoText : Texts::StandsOpen;
+    }
 
     void onShot(); // called for each shot
     void pressBack(float to) { m_stops.pressedTo = isFitted() ? to : 0; } // by a piston that a finger presses in: share of its stroke

@@ -12,6 +12,13 @@ class StrikingBolt : public Carrier {
     SCENE_VALUE(bool, hitsBarrel, false) // the bolt has just closed against a loose barrel
 public:
     bool isOpenBolt() const override { return fires; }
+    Texts::TextLine whyNoShot() const override
+    {
+        if (!fires) return Carrier::whyNoShot();
+        if (!barrelFixedWhen()) return Texts::NotAssembled;
+        const Texts::TextLine why = fires->whyNoShot();
+        return why == Texts::NoText && !caught ? Texts::NotReady : why;
+    }
 protected:
     void resetInPlace() override
     {

@@ -97,7 +97,7 @@ int Chambers::chamberAt(float degrees, float within) const
 
 // --- firing, filling and ejecting ---
 
-void Chambers::strike() { fire(chamberAt(barrelAt, 0.3f * 360 / float(count)), bullet); }
+void Chambers::strike() { fire(chamberUnderPin(), bullet); }
 
 void Chambers::fire(int chamber, Projectile *bullet)
 {
@@ -105,6 +105,14 @@ void Chambers::fire(int chamber, Projectile *bullet)
     if (!inLineWhen() || !round || !round->isFitted() || round->isFired) return;
     round->show(true);
     shoot(bullet);
+}
+
+Texts::TextLine Chambers::whyNoShotFrom(int chamber) const
+{
+    if (std::ranges::none_of(m_rounds, &ChamberRound::isLive)) return Texts::NoRoundInChambers;
+    if (!inLineWhen()) return Texts::StandsOpen; // swung out
+    const ChamberRound *round = roundIn(chamber);
+    return round && round->isLive() ? Texts::NoText : Texts::NotReady; // the next one may fire
 }
 
 void Chambers::shoot(Projectile *bullet)

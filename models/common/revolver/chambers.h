@@ -75,13 +75,15 @@ class Chambers : public Fireable {
     void strike() override;
     void fire(int chamber, Projectile *bullet); // `bullet` is that of the chamber's own barrel, for weapons with several
     void shoot(Projectile *bullet);
-    bool isOutOfRounds() const override { return std::ranges::none_of(m_rounds, &ChamberRound::isLive); }
+    Texts::TextLine whyNoShot() const override { return whyNoShotFrom(chamberUnderPin()); }
+    Texts::TextLine whyNoShotFrom(int chamber) const;
 protected:
     void onBuilt() override;
 private:
     float angle(int chamber) const; // where the chamber stands now, in the same degrees as barrelAt
     // how close to the gate a chamber must be for a round to pass, in degrees
     float gateWidth() const { return 0.12f * 360 / float(count); }
+    int chamberUnderPin() const { return chamberAt(barrelAt, 0.3f * 360 / float(count)); }
     int chamberAtGate() const { return chamberAt(gateAt, gateWidth()); }
     int placeInRow(int round) const;
     void renewCases(); // if that is due in this pass
@@ -104,4 +106,5 @@ class Barrel : public Fireable {
     SCENE_TELLS(float, roundOut, chambers->roundIn(chamber) ? chambers->roundIn(chamber)->out() : 0) // how far its round stands out: 0 .. 1
 public:
     void strike() override { chambers->fire(chamber, bullet); }
+    Texts::TextLine whyNoShot() const override { return chambers->whyNoShotFrom(chamber); }
 };

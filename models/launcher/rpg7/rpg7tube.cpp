@@ -80,7 +80,7 @@ class Rpg7Tube : public Fireable {
     SCENE_NEIGHBOUR(Cases *, sleeves) // of the charge, thrown out behind the grenade
     SCENE_STATES(Empty, Loaded)
     int state() const override { return grenade->isFitted() && grenade->visible; }
-    bool isOutOfRounds() const override { return state() == Empty; }
+    Texts::TextLine whyNoShot() const override { return state() == Empty ? Texts::NothingToFire : Texts::NoText; }
     void onPortrait() override // people know it with grenade and telescope
     {
         for (SlidingPart *part : {grenade, pgo7}) {

@@ -13,6 +13,7 @@ public:
         if (game->isAttaching()) vanish(); // nobody needs it to put the pistol together
     }
     bool isEmpty() const { return std::ranges::none_of(darts->childNodes(), &Node::visible); }
+    bool isSpent(int barrel) const { return !darts->childNodes()[barrel]->visible; }
     bool fire(int barrel) { return std::exchange(darts->childNodes()[barrel]->visible, false); } // false: spent
     bool takesRounds() const override { return !std::ranges::all_of(darts->childNodes(), &Node::visible); }
     void fill() override
@@ -43,7 +44,12 @@ public:
         setLocalAngles({-90 * (float(m_barrel) + (m_turns ? share : 0)), 0, 0});
     }
     int state() const override { return m_barrel; }
-    bool isOutOfRounds() const override { return clip->isOff() || clip->isEmpty(); }
+    Texts::TextLine whyNoShot() const override
+    {
+        if (!clip->isFitted()) return chambers->whyNoShotFrom(m_barrel);
+        if (clip->isEmpty()) return Texts::NoRoundInChambers;
+        return clip->isSpent(m_barrel) ? Texts::NotReady : Texts::NoText; // the next one may fire
+    }
     void strike() override
     {
         const Way *chamber = chambers->wayOf(m_barrel);

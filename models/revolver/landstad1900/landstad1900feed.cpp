@@ -58,6 +58,7 @@ public:
         fire();
         m_round->show(false); // it is not this one yet
     }
+    Texts::TextLine whyNoShot() const override { return at(Upper) && !at(Upper)->isFired ? Texts::NoText : Feed::whyNoShot(); }
 private:
     void drawOut(ChamberRound &upper)
     {

@@ -52,6 +52,17 @@ TEST_F(Spp1, ATouchOfTheRoundsFillsTheLooseClip)
     EXPECT_EQ(darts().count(true), 4);
 }
 
+TEST_F(Spp1, OneSpentBarrelAmongOthersIsToldOf)
+{
+    start(GameModes::firing);
+    scene->find("darts")->childNodes()[1]->visible = false;
+    draw(part("trigger"), back, 30);
+    EXPECT_EQ(bullet->fireCount, 0) << said;
+    EXPECT_EQ(game->gui->text, Translation::textAbout(Texts::NotReady, "Trigger")) << "the next pull fires";
+    draw(part("trigger"), back, 30);
+    EXPECT_EQ(bullet->fireCount, 1) << said;
+}
+
 // A finger that rests on the rounds as another game begins is lifted unseen.
 TEST_F(Spp1, OnlyAFingerThatTouchesTheRoundsIsAnswered)
 {

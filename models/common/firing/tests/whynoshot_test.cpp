@@ -1,0 +1,34 @@
+#include "core/guicontroller.h"
+#include "hand/modeltest.h"
+
+// Whatever keeps a weapon from firing, its user is told what to do about that; and only if no shot comes.
+TEST(WhyNoShot, IsToldOfEachPartThatStopsIt)
+{
+    struct Case {
+        const char *model, *lines, *part;
+        Texts::TextLine told;
+    };
+    const Case cases[] = {
+        {"oc14", "draw launcherTrigger back hold 30", "", Texts::SafetyIsOn}, // it works the rifle, too
+        {"oc14", "move launcherSelector up > Launcher, draw launcherTrigger back hold 30", "Launcher trigger", Texts::NothingToFire},
+        {"c96", "draw bolt back, move safety up > OnMiddle, draw trigger back hold 30", "", Texts::SafetyIsOn},
+        {"nambu14", "draw bolt back, take magazine, draw trigger back hold 30", "", Texts::MagazineNotHome},
+        {"deagle", "draw slide back, draw slideLock down, draw trigger back hold 30", "", Texts::NotAssembled},
+        {"izh27", "draw safety forward, draw frontTrigger back hold 30, draw frontTrigger back hold 30", "Barrels", Texts::NotReady},
+    };
+    startProgram();
+    for (const Case &each : cases) {
+        const std::unique_ptr<Scene> scene = openModel(each.model);
+        auto *game = scene->find<GameController>();
+        WalkThrough walk(*scene);
+        Hand hand(*scene);
+        game->startGame(GameModes::firing);
+        hand.wait(30);
+        for (const QString &line : QString(each.lines).split(", ")) {
+            EXPECT_EQ(game->gui->text, "") << each.model << ", before " << qPrintable(line);
+            walk.perform(walk.readAction(line, each.model), hand);
+        }
+        EXPECT_EQ(game->gui->text, Translation::textAbout(each.told, each.part)) << each.lines;
+        EXPECT_EQ(hand.failures, QStringList()) << each.lines;
+    }
+}
