@@ -4,25 +4,45 @@
 #include "catalogue/settings.h"
 #include "engine/store.h"
 #include <QFileInfo>
+#include <QRegularExpression>
+
+// The settings that are a level, each with the highest. Those of the user have the names that the store gives them.
+static const QMap<QString, int> highest{{"glass", 2},
+                                        {"water", 1},
+                                        {"turned", 1},
+                                        {"tableTextureID", 2},
+                                        {"AntialiasingLevel", 3},
+                                        {"GlossLevel", 2},
+                                        {"WaterQualityLevel", 3},
+                                        {"Glossiness", 1},
+                                        {"xRayHiQuality", 1}};
 
 int takeStill(const QString &name, const QString &file, const QStringList &settings)
 {
-    QMap<QString, QString> chosen{{"mode", "detaching"}, {"size", "1280x720"}, {"eye", ""}, {"glass", ""}, {"water", ""}, {"turned", ""}};
+    QMap<QString, QString> chosen{{"mode", "detaching"}, {"size", "1280x720"}, {"eye", ""}};
     for (const QString &setting : settings) {
         const QString what = setting.section('=', 0, 0), value = setting.section('=', 1);
-        if (store().contains(what)) store().setValue(what, value.toInt());
-        else if (!chosen.contains(what)) return refuse("there is no setting " + what);
-        else chosen[what] = value;
+        if (highest.contains(what)) {
+            bool isNumber = false;
+            const int level = value.toUShort(&isNumber);
+            if (!isNumber || level > highest[what]) return refuse(QString("%1 goes from 0 to %2").arg(what).arg(highest[what]));
+            if (store().contains(what)) store().setValue(what, level);
+        } else if (!chosen.contains(what)) {
+            return refuse("there is no setting " + what);
+        }
+        chosen[what] = value;
     }
     Settings::loadSettings();
     const auto mode = called<GameModes::GameMode>(chosen["mode"]);
     if (!mode) return refuse("there is no mode " + chosen["mode"]);
-    const QSize size(chosen["size"].section('x', 0, 0).toInt(), chosen["size"].section('x', 1).toInt());
-    if (size.isEmpty()) return refuse("write: size=1920x1080");
+    static const QRegularExpression sizes(R"(^([1-9]\d{0,3})x([1-9]\d{0,3})$)"), places(R"(^$|^(-?\d*\.?\d+,){1,2}-?\d*\.?\d+$)");
+    const auto size = sizes.match(chosen["size"]);
+    if (!size.hasMatch()) return refuse("write: size=1920x1080");
+    if (!places.match(chosen["eye"]).hasMatch()) return refuse("write: eye=0,2,0.5");
 
     const std::unique_ptr<Scene> scene = QFileInfo(name).isFile() ? Scene::open(QFileInfo(name).absoluteFilePath()) : openModel(name);
     if (!scene) return 2;
-    Photographer photographer(*scene, size);
+    Photographer photographer(*scene, {size.captured(1).toInt(), size.captured(2).toInt()});
     if (auto *game = scene->find<GameController>()) {
         game->startGame(*mode);
         game->setSeeThroughLevel(chosen["glass"].toInt());
