@@ -7,6 +7,7 @@
 #include "engine/folders.h"
 #include <QFileInfo>
 #include <QRegularExpression>
+#include <QScopedValueRollback>
 #include <algorithm>
 #include <numeric>
 
@@ -74,26 +75,37 @@ AnimationClip clipOf(const Tutorial &tutorial, GameModes::GameMode mode, int ste
     return QFileInfo::exists(file) ? AnimationClip::load(file) : AnimationClip();
 }
 
+// In the current language.
+void checkLesson(const QString &model, const GameController &game, GameModes::GameMode mode, QStringList &faults)
+{
+    const int steps = int(game.stepTableOf(mode).rows.size());
+    const QString file =
+        projectFile("resources/WeaponTutors/%1/%2/%3.txt").arg(Translation::current, mode == GameModes::tutorial_detach ? "d" : "a", model);
+    QString whole;
+    for (int step = 0; step < steps; ++step) {
+        const QString text = Translation::lessonText(model, mode, step);
+        const auto lines = text.count('\n') + 1;
+        const auto shown = clipOf(*game.tutorial, mode, step).movements.size();
+        if (lines > 1 && lines != qsizetype(shown))
+            faults += QString("%1: %2 shows %3 movements, but its text has %4 lines: write one for each, divided by \\n, or one for all")
+                          .arg(file, game.tutorial->clipName(mode, step))
+                          .arg(shown)
+                          .arg(lines);
+        whole += text;
+    }
+    if (Translation::lessonText(model, mode, steps - 1).isEmpty() || !Translation::lessonText(model, mode, steps).isEmpty())
+        faults += QString("%1: the lesson has %2 steps: write a line for each").arg(file).arg(steps);
+    if (Translation::current == "ru" && !whole.contains(QRegularExpression("[а-я]"))) faults += file + " is not in Russian yet";
+}
+
 void checkTexts(const QString &model, const GameController &game, QStringList &faults)
 {
-    for (const auto mode : {GameModes::tutorial_detach, GameModes::tutorial_attach}) {
-        const bool apart = mode == GameModes::tutorial_detach;
-        const int steps = int(game.stepTableOf(mode).rows.size());
-        const QString name = projectFile("resources/WeaponTutors/%1/%2/%3.txt").arg("%1", apart ? "d" : "a", model);
-        if (Translation::lessonText(model, mode, steps - 1).isEmpty())
-            faults += QString("the lesson has %1 steps, but fewer texts: write a line for each in %2").arg(steps).arg(name.arg("<ru|en>"));
-        QFile russian(name.arg("ru"));
-        if (russian.open(QIODevice::ReadOnly) && !QString::fromUtf8(russian.readAll()).contains(QRegularExpression("[а-я]")))
-            faults += russian.fileName() + " is not in Russian yet";
-        for (int step = 0; step < steps; ++step) {
-            const auto lines = Translation::lessonText(model, mode, step).count('\n') + 1;
-            const auto shown = clipOf(*game.tutorial, mode, step).movements.size();
-            if (lines > 1 && lines != qsizetype(shown))
-                faults += QString("%1 shows %2 movements, but its text has %3 lines: write one for each, divided by \\n, or one for all")
-                              .arg(game.tutorial->clipName(mode, step))
-                              .arg(shown)
-                              .arg(lines);
-        }
+    const QScopedValueRollback chosen(Translation::current);
+    for (const char *language : {"en", "ru"}) { // all others show the English texts
+        Translation::current = language;
+        Translation::modelLine(model, Translation::Title); // both report if there is none
+        Translation::modelDescription(model);
+        for (const auto mode : {GameModes::tutorial_detach, GameModes::tutorial_attach}) checkLesson(model, game, mode, faults);
     }
 }
 
