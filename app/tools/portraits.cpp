@@ -45,40 +45,43 @@ static double shareHidden(const QRectF &thing, const QRectF &by)
     return both.width() * both.height() / std::max(1.0, thing.width() * thing.height());
 }
 
+constexpr double Gap = 6; // pixels round each label
+
+// Places for a label all around its part; farther: by so many times the label's height.
+static QList<QRectF> placesAround(const QRectF &part, QSizeF label, double farther)
+{
+    constexpr double ways[][2] = {{0, 1},  {0, -1},  {1, 0},   {-1, 0},   {1, 1},    {-1, 1},
+                                  {1, -1}, {-1, -1}, {0.5, 1}, {-0.5, 1}, {0.5, -1}, {-0.5, -1}};
+    const double across = (part.width() + label.width()) / 2 + Gap, up = (part.height() + label.height()) / 2 + Gap;
+    QList<QRectF> places;
+    for (const auto &[right, down] : ways) {
+        QRectF &place = places.emplaceBack(QPointF(), label);
+        place.moveCenter(part.center() + QPointF(right * across, down * (up + farther * label.height())));
+        place.moveLeft(std::clamp(place.left(), Gap, DiagramSize.width() - label.width() - Gap));
+        place.moveTop(std::clamp(place.top(), Gap, DiagramSize.height() - label.height() - Gap));
+    }
+    return places;
+}
+
 // Places each label beside its part, where it hides the least. This is repeated, since later labels change the free space.
 static QList<QRectF> arrange(const QList<QSizeF> &labels, const QList<QRectF> &parts)
 {
     constexpr QSizeF Button(140, 140); // the close button on a phone: at the left or at the right, depending on the language
     const QRectF buttons[] = {{{0, 0}, Button}, {{DiagramSize.width() - Button.width(), 0}, Button}};
-    constexpr double Gap = 6;
-    constexpr double ways[][2] = {{0, 1},  {0, -1},  {1, 0},   {-1, 0},   {1, 1},    {-1, 1},
-                                  {1, -1}, {-1, -1}, {0.5, 1}, {-0.5, 1}, {0.5, -1}, {-0.5, -1}};
     QList<QRectF> places(labels.size());
     for (int i = 0; i < 4 * labels.size(); ++i) {
-        const int own = i % labels.size();
-        const QRectF &part = parts[own];
-        const QSizeF size = labels[own];
-        const double across = (part.width() + size.width()) / 2 + Gap, up = (part.height() + size.height()) / 2 + Gap;
-        double least = INFINITY;
-        QRectF best;
-        for (const double farther : {0.0, 1.0})
-            for (const auto &[right, down] : ways) {
-                QRectF place({}, size);
-                place.moveCenter(part.center() + QPointF(right * across, down * (up + farther * size.height())));
-                place.moveLeft(std::clamp(place.left(), Gap, DiagramSize.width() - size.width() - Gap));
-                place.moveTop(std::clamp(place.top(), Gap, DiagramSize.height() - size.height() - Gap));
-                double hidden = farther / 10;
-                for (const QRectF &other : parts) hidden += shareHidden(other, place);
-                for (const QRectF &button : buttons) hidden += 2 * shareHidden(place, button);
-                for (int other = 0; other < places.size(); ++other)
-                    // counts double: a hidden word is worse than a hidden part
-                    hidden += other == own ? 0 : 2 * shareHidden(places[other], place);
-                if (hidden < least) {
-                    least = hidden;
-                    best = place;
-                }
-            }
-        places[own] = best;
+        const qsizetype number = i % labels.size();
+        places[number] = {}; // its last one is free
+        const auto hides = [&](const QRectF &place) {
+            double hidden = 0;
+            for (const QRectF &part : parts) hidden += shareHidden(part, place);
+            for (const QRectF &button : buttons) hidden += 2 * shareHidden(place, button);
+            for (const QRectF &label : places) hidden += 2 * shareHidden(label, place); // a hidden word is worse than a hidden part
+            return hidden;
+        };
+        const auto best = [&](double farther) { return std::ranges::min(placesAround(parts[number], labels[number], farther), {}, hides); };
+        const QRectF near = best(0), far = best(1);
+        places[number] = hides(far) + 0.1 < hides(near) ? far : near;
     }
     return places;
 }
