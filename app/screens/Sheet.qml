@@ -17,7 +17,7 @@ FocusScope {
     Rectangle {
         anchors.fill: parent
         color: Theme.shade
-        MouseArea { anchors.fill: parent; hoverEnabled: true; onWheel: wheel => wheel.accepted = true; onClicked: sheet.closeAsked() }
+        MouseArea { anchors.fill: parent; hoverEnabled: true; onWheel: wheel => wheel.accepted = true } // a double click on what opened it closes nothing
     }
     Panel {
         anchors.centerIn: parent

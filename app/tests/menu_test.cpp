@@ -255,6 +255,8 @@ TEST_F(Menu, SignsInAndShowsTheLeaderboard)
     tap("results");
     EXPECT_FALSE(find("leaderboard d"));
     tap("leaderboard o");
+    wait("player");
+    QTest::mouseClick(window, Qt::LeftButton, {}, {20, 20}); // beside the sheet, where a double click on its button may end
     tap("player");
     for (const char letter : {'M', 'i', 'a'}) QTest::keyClick(window, letter);
     EXPECT_FALSE(find("enter")->isEnabled()); // only the user knows which folder the others share
