@@ -71,7 +71,8 @@ bool GameService::share(const std::function<QJsonObject(const std::vector<QJsonO
     return data.lock() && all.replace(own, 0644, [&](uint owner) -> QByteArray {
         const auto [state, text] = all.read(own, Longest, owner);
         std::vector<QJsonObject> shared{QJsonDocument::fromJson(text).object()};
-        if (state == DiskFolder::Unreadable || (shared[0].isEmpty() && !all.rename(own, own + ".damaged"))) return {};
+        if (state == DiskFolder::Unreadable) return {};
+        if (shared[0].isEmpty() && !all.rename(own, own + ".damaged")) return {}; // a damaged file is kept; a new player has none
         qint64 left = Most;
         for (const QByteArray &name : all.names(startOf(player), Ending))
             if (const auto [state, text] = all.read(name, Longest, owner); text.size() > 0 && playerOf(name) == player && name != own) {

@@ -21,10 +21,11 @@ void Pace::restart()
 
 float Pace::begin(double rate)
 {
-    const double start = now(), pause = std::max(1 / rate, rests() && !Settings::showFrameRate ? double(TickTime) : 0);
-    m_frame = float(start - m_last);
-    if (!isLate()) m_late = m_frame > 1.05f * std::max(Smooth, float(pause)) ? m_late + 1 : 0;
-    m_last = start;
+    const double start = now(), shortest = rests() && !Settings::showFrameRate ? TickTime : 0;
+    const double pause = std::max(1 / rate, shortest);
+    m_frame = float(start - std::exchange(m_last, start));
+    const bool isFrameLate = m_frame > 1.05f * std::max(Smooth, float(pause));
+    if (!isLate()) m_late = isFrameLate ? m_late + 1 : 0; // or onShown() has to find that there is time again
     m_due = std::clamp(m_due + pause, start, start + pause); // input may have started several frames too early
     return m_frame;
 }

@@ -145,7 +145,7 @@ void SceneView::nextFrame()
     const float time = m_pace.begin(highestRate());
     countFrame(time);
     Picture picture = pictureAfter(time);
-    picture.hurries = m_picture.hurries;
+    picture.hurries = m_picture.hurries; // how finely it is painted is decided below, and no movement
     picture.atRest = m_picture.atRest;
     steady(picture.things);
     m_pace.end(picture != m_picture);
