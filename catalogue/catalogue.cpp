@@ -24,6 +24,7 @@ static const QList<QStringList> &rows()
             if (isWhole(row)) rows += row;
             else if (!row.isEmpty()) report(QString("%1:%2: this row is not as its heading says").arg(file.fileName()).arg(number));
         }
+        if (rows.isEmpty()) qFatal("%s lists no model", qPrintable(file.fileName()));
         return rows;
     }();
     return rows;

@@ -22,7 +22,7 @@ public:
     static ModelEntry &entryOf(const QString &model) { return *find(model); }
 
     static inline QString currentModel = "ak"; // chosen in the menu, or opened last; a setting keeps it
-    static ModelEntry &currentEntry() { return entryOf(currentModel); }
+    static ModelEntry &currentEntry() { return find(currentModel) ? entryOf(currentModel) : entries.front(); } // if its row has a fault
 
     static int earnedPoints(); // for the best times with all models
 

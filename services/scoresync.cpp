@@ -39,8 +39,10 @@ static QJsonArray completeAchievements()
     for (const AchievementList::Achievement &special : AchievementList::specials())
         if (special.isUnlocked) complete += special.key;
     for (const Catalogue::ModelEntry &entry : Catalogue::entries)
-        if (entry.isAllGold()) complete += entry.name + ".gold";
-    if (Catalogue::entryOf("ak74m").isAllGold()) complete += "aks74Gold"; // an achievement that players had before each model got its own
+        if (entry.isAllGold()) {
+            complete += entry.name + ".gold";
+            if (entry.name == "ak74m") complete += "aks74Gold"; // an achievement that players had before each model got its own
+        }
     return complete;
 }
 

@@ -25,7 +25,7 @@ void DiagramController::download()
     message = Translation::text(Texts::DiagramLoading) + "0%";
     emit changed();
 
-    const QString file = Translation::modelLine(Catalogue::currentModel, Translation::DiagramPicture);
+    const QString file = Translation::modelLine(Catalogue::currentEntry().name, Translation::DiagramPicture);
     QNetworkRequest request{Publisher::diagrams.isEmpty() ? QUrl::fromLocalFile(besideProgram("pictures/" + file))
                                                           : QUrl(Publisher::diagrams + file)};
     request.setTransferTimeout(LongestPause);

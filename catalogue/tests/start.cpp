@@ -51,6 +51,13 @@ TEST_F(Start, TakesStoredSettings)
     EXPECT_EQ(store().value("penaltyIsGameOver"), 1);
 }
 
+TEST_F(Start, ShowsAnotherModelIfTheRowOfTheChosenOneHasAFault)
+{
+    Catalogue::currentModel = "nobodys";
+    EXPECT_EQ(Catalogue::currentEntry().name, Catalogue::names().first());
+    Catalogue::currentModel = "ak";
+}
+
 TEST_F(Start, IsCountedAndTakesTheFrameRateThatTheUserHasChosen)
 {
     store().setValue("targetFPS2", 3);
