@@ -50,8 +50,9 @@ Round *Cases::throwOut(Round *round, Node *from, float force, float randomForce,
 
 void Cases::fling(Body &body, const Node *from, float force, float randomForce, float torque)
 {
-    const float c = game->tempo.ofPhysics, r = random(-1, 1) * randomForce;
-    const float t = game->rootDetail->turnedOver ? -torque : torque;
-    body.push((aboveTable(from->forward()) * force + QVector3D(r, r, r)) * c);
-    body.spin(QVector3D(0, random(-t, -0.5f * t), random(-0.25f * t, 0.25f * t)) * c);
+    const float pace = game->tempo.ofPhysics, scatter = random(-1, 1) * randomForce;
+    const float most = game->rootDetail->turnedOver ? -torque : torque;
+    const float roll = random(-0.25f * most, 0.25f * most), turn = random(-most, -0.5f * most);
+    body.push((aboveTable(from->forward()) * force + QVector3D(scatter, scatter, scatter)) * pace);
+    body.spin(QVector3D(0, turn, roll) * pace);
 }
