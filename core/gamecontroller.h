@@ -80,6 +80,7 @@ public:
     void countShot() { ++m_shots; }
     int shots() const { return m_shots; } // since the scene was opened
     bool hasJammed = false; // since then, which earns an achievement
+    const Node *ammunition = nullptr; // on the table in firing mode: it fills what is laid on it
 
     static constexpr int PassesPerTick = 2; // update passes of every part in each tick: fast weapons fire between two ticks
     static constexpr float PassTime = TickTime / PassesPerTick; // s

@@ -104,12 +104,15 @@ QVector3D DetailDetachable::freePlace(const Pose &from) const
     const bool isFree = !(hasComeOff ? here.widened(Gap) : here).meets(others);
     if (isFree && isInSight(*this, here)) return from.position; // as nearly always
     const Footprint withGap = here.widened(Gap);
+    const Footprint ammunition(*scene, [this](const Node *shape) { return shape->isWithin(game->ammunition); });
+    const bool isToBeFilled = here.meets(ammunition); // what goes aside from elsewhere keeps off it
     const auto nearest = [&](bool inSight) -> std::optional<QVector3D> {
         constexpr int Tries = 2000;
         for (int number = 1; number < Tries; ++number) {
             const QVector3D aside = onSpiral(number);
             const bool isOnTable = game->looseBounds->contains(lying * middle() + aside); // from beyond it would come back at once
-            if (isOnTable && (!inSight || isInSight(*this, here, aside)) && !withGap.meets(others, aside)) return from.position + aside;
+            const bool isClear = !withGap.meets(others, aside) && (isToBeFilled || !withGap.meets(ammunition, aside));
+            if (isOnTable && (!inSight || isInSight(*this, here, aside)) && isClear) return from.position + aside;
         }
         return {};
     };

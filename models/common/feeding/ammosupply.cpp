@@ -5,6 +5,12 @@
 
 SCENE_TYPE(AmmoSupply)
 
+void AmmoSupply::onSceneStart()
+{
+    game->ammunition = this;
+    connect(game, &GameController::begins, this, &AmmoSupply::begin);
+}
+
 void AmmoSupply::begin()
 {
     visible = game->isFiring();

@@ -7,7 +7,7 @@ class AmmoSupply : public Node {
     Q_OBJECT
     SCENE_NEIGHBOUR(GameController *, game)
 public:
-    void onSceneStart() override { connect(game, &GameController::begins, this, &AmmoSupply::begin); }
+    void onSceneStart() override;
     void onPortrait() override { visible = false; }
     void onFrame() override;
     void onContact(const Contact &contact) override;
