@@ -37,7 +37,7 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     void onUpdate() override
     {
         if (m_arrived < 1) arrive();
-        if (!m_hasTaken && count == 0 && keptWhen() && tube->count > 0 && takesWhen()) takeFromTube();
+        if (!m_hasTaken && state() == Empty && keptWhen() && tube->count > 0 && takesWhen()) takeFromTube();
         rise();
         TopLoadedStack::onUpdate();
     }
