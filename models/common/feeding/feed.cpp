@@ -27,8 +27,8 @@ void Feed::setUp()
 
 void Feed::begin()
 {
-    m_isFromTray = false; // the tray begins empty, too
     unload();
+    m_source = stack;
     m_isBehindRound = false;
     const bool isLoaded = game->isFiring() ? firingLoaded : game->isDetaching() && (startsLoaded || !carrier->isOpenBolt());
     if (isLoaded) toChamber();
@@ -44,28 +44,21 @@ void Feed::putOn(State next, const Way *way)
     ownWay = way;
 }
 
-void Feed::toLips()
+void Feed::take(RoundStack *from)
 {
-    m_round->show(stack->top()->isFired);
-    putOn(Feeding, feedWay);
-    putAt(feedWay, lipsAngle);
-    m_round->setLocalPosition({0, stack->topSide(), 0}); // rounds can come from the left and the right lip in turn
-}
-
-void Feed::takeFromTray()
-{
-    tray->removeOne();
-    m_isFromTray = true;
-    putOn(Feeding, feedWay->next);
-    putOnWay(tray->worldPosition());
+    m_source = from;
+    m_round->show(from->top()->isFired);
+    putOn(Feeding, from == tray ? feedWay->next : feedWay);
+    putOnWay(startFrom(from)->worldPosition());
+    setLocalAngles(from == tray ? QVector3D() : lipsAngle);
+    m_round->setLocalPosition({0, from->topSide(), 0}); // rounds can come from the left and the right lip in turn
 }
 
 void Feed::toChamber()
 {
     putOn(Chambered, chamberWay);
     putAt(chamberWay, {});
-    if (hasRoundToFeed() && !m_isFromTray) stack->removeOne();
-    m_isFromTray = false;
+    if (m_source->hasTop()) m_source->removeOne();
     passRim();
 }
 
@@ -117,9 +110,7 @@ void Feed::unload()
 
 void Feed::giveBack()
 {
-    if (m_state != Feeding) return;
-    if (std::exchange(m_isFromTray, false)) tray->addOne();
-    unload();
+    if (m_state == Feeding) unload();
 }
 
 // --- between them ---
@@ -144,7 +135,7 @@ void Feed::levelOut(float gone)
     const QVector3D back = -ownWay->span(), below = back - backward() * QVector3D::dotProduct(back, backward());
     setWorldPosition(worldPosition() + below * (low + gone - 1));
     turnBetween({}, rampAngle, low);
-    m_round->setLocalPosition({0, stack->topSide() * low, 0});
+    m_round->setLocalPosition({0, m_source->topSide() * low, 0});
 }
 
 void Feed::rideOnBolt()
@@ -159,12 +150,10 @@ void Feed::rideOnBolt()
     turnBetween({}, ejectAngle, (share() - 1 + Turns) / Turns);
 }
 
-void Feed::onUpdate()
+void Feed::onMove()
 {
     if (m_state == Feeding && behindChamber(worldPosition()) > boltAt()) rideBeforeBolt();
     if (m_state == Chambered) rideOnBolt();
-    checkRound();
-    if (extractor) extractor->turnToward(extractor->homeAngles, 600);
 }
 
 bool Feed::isDrawnOut() const
@@ -173,18 +162,16 @@ bool Feed::isDrawnOut() const
     return !keepsRoundWhen() && (isAtEnd(chamberWay) || isOpened);
 }
 
-void Feed::checkRound()
+void Feed::onCheckState()
 {
-    const Node *next = isLaidIn() ? static_cast<Node *>(tray) : feedWay;
-    const bool canTakeNext = isLaidIn() ? hasBolt() : boltReachesRounds() && hasRoundToFeed();
-    const bool wasBehindRound = std::exchange(m_isBehindRound, canTakeNext && isBehind(next));
-    const bool isPassingRound = wasBehindRound && !m_isBehindRound;
+    RoundStack *next = isLaidIn() ? tray : stack;
+    const bool canTakeNext = canTakeFrom(next);
+    const bool wasBehindRound = std::exchange(m_isBehindRound, canTakeNext && isBehind(startFrom(next)));
+    const bool isPassingRound = wasBehindRound && !m_isBehindRound && canTakeNext;
     if (m_state == Empty) {
-        const bool takesNext = canTakeNext && (isPassingRound || (risesEarly && m_isBehindRound));
-        if (takesNext && isLaidIn()) takeFromTray();
-        else if (takesNext) toLips();
+        if (isPassingRound || (risesEarly && m_isBehindRound)) take(next);
     } else if (m_state == Feeding) {
-        if (isLeftByBolt()) giveBack();
+        if (!canTakeFrom(m_source)) giveBack();
         else if (behindChamber(worldPosition()) < Reach) toChamber();
     } else if (isDrawnOut()) eject();
     if (m_state == Feeding) visible = m_thrownOutAt < scene->time(); // or it would seem to leap here from the port

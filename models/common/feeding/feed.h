@@ -36,7 +36,7 @@ class Feed : public Fireable {
     SCENE_OPTION(QVector3D, lipsAngle, {}) // the round's angles at the lips
     SCENE_OPTION(QVector3D, rampAngle, {}) // the round's angles when its base is at `ramp`
     SCENE_OPTION(QVector3D, ejectAngle, QVector3D(0, 0, 20)) // the round's angles when it is thrown out
-    SCENE_TELLS(bool, ranDry, magazine->isFitted() && stack->count == 0 && m_state != Feeding) // the follower of an empty magazine is up
+    SCENE_TELLS(bool, ranDry, magazine->isFitted() && stack->count == 0) // the follower of an empty magazine is up
     SCENE_STATES(Feeding, Chambered, Empty) // the round is on its way from the magazine; in the chamber or on the bolt; gone
     Feed() { visible = false; }
 
@@ -46,7 +46,11 @@ class Feed : public Fireable {
     void onRead() override;
     void setUp() override;
     void begin() override;
-    void onUpdate() override;
+    void onUpdate() override
+    {
+        Fireable::onUpdate();
+        if (extractor) extractor->turnToward(extractor->homeAngles, 600);
+    }
 
     void strike() override
     {
@@ -55,19 +59,21 @@ class Feed : public Fireable {
     bool hasRoundForOpenBolt() const override { return m_state == Chambered; }
     Texts::TextLine whyNoShot() const override;
     virtual void toChamber(); // a round is in the chamber
-    void giveBack(); // one that is not in the chamber yet returns to the magazine or the tray
+    void giveBack(); // one that is not in the chamber yet lies in the magazine or on the tray again
     bool hasRoundToFeed() const { return magazine->isFitted() && stack->hasTop(); }
-    bool hasTakenTop() const { return m_state == Feeding && visible && !m_isFromTray; } // until then the magazine shows it
+    bool hasTakenTopOf(const RoundStack *from) const { return m_state == Feeding && visible && m_source == from; } // and shows it
     virtual bool isBoltOverTop() const { return magazine->isFitted() && boltReachesRounds() && !isBehind(feedWay); }
     bool isFired() const { return m_round->isFired; } // only a case
     bool isBehindRound() const { return m_isBehindRound; } // the bolt is, and takes it along when it closes
 
 protected:
     Round *m_round = nullptr; // what is seen of it
-    int m_state = Feeding;
+    int m_state = Empty;
     bool m_isBehindRound = false;
+    void onMove() override;
+    void onCheckState() override;
     void putOn(State next, const Way *way);
-    virtual void toLips(); // the next round lies at the lips
+    void take(RoundStack *from); // its top round, which then lies at the start of its way
     void fire();
     void eject(); // throws it out
     void unload(); // there is none any more
@@ -76,7 +82,11 @@ private:
     bool hasBolt() const { return !bolt->isOff() && !carrier->isOff(); }
     bool boltReachesRounds() const { return hasBolt() && reachesRoundsWhen(); }
     bool isLaidIn() const { return tray && tray->count > 0; }
-    void takeFromTray();
+    bool canTakeFrom(const RoundStack *source) const
+    {
+        return source == tray ? hasBolt() && isLaidIn() : boltReachesRounds() && hasRoundToFeed();
+    }
+    const Node *startFrom(const RoundStack *source) const { return source == tray ? static_cast<const Node *>(tray) : feedWay; }
     void passRim()
     {
         if (extractor) extractor->setLocalAngles(extractor->awayAngles);
@@ -89,10 +99,7 @@ private:
     void rideBeforeBolt();
     void levelOut(float gone); // share of its way into the chamber
     void rideOnBolt();
-    // before it is in the chamber: it then stays in the magazine, or on the tray
-    bool isLeftByBolt() const { return m_isFromTray ? !hasBolt() : !boltReachesRounds() || !magazine->isFitted(); }
     bool isDrawnOut() const;
-    void checkRound();
-    bool m_isFromTray = false; // the current round came from the tray
+    RoundStack *m_source = nullptr; // where the round comes from, and counts until it is in the chamber
     float m_thrownOutAt = -1; // time at which the last round was thrown out, s
 };

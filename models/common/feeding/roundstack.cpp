@@ -50,7 +50,7 @@ Pose RoundStack::place(float depth, float side) const
     return {rotation.rotatedVector(QVector3D(0, side, 0) - middle) + middle + climb * bent - QVector3D(0, 0, above * pitch), rotation};
 }
 
-bool RoundStack::isTopTaken() const { return feed->stack == this && feed->hasTakenTop(); }
+bool RoundStack::isTopTaken() const { return feed->hasTakenTopOf(this); }
 bool RoundStack::isUnderBolt() const { return feed->stack == this && feed->isBoltOverTop(); }
 
 void RoundStack::layOut()

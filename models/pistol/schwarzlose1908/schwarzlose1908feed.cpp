@@ -6,34 +6,32 @@
 class Schwarzlose1908Feed : public Feed {
     Q_OBJECT
 public:
-    void onUpdate() override
+    bool isBoltOverTop() const override { return false; } // nor is the barrel
+protected:
+    void onMove() override
     {
-        constexpr float Leaves = 0.82f, Waits = 0.9f; // shares of the barrel's way
+        if (m_state == Feeding) ride(std::clamp(1 - carrier->back() / Leaves, 0.0f, 1.0f));
+        if (m_state == Chambered) putAt(chamberWay, {});
+    }
+    void onCheckState() override
+    {
         const float forward = carrier->back();
         const bool isLoaded = hasRoundToFeed() && carrier->state() != Carrier::Off;
-        if (m_state == Chambered && forward > Leaves) eject();
         if (!isLoaded) giveBack();
         m_isBehindRound = isLoaded && (m_isBehindRound || forward > Waits);
-        if (m_state == Empty && m_isBehindRound && forward < Leaves) {
-            toLips();
-            m_isBehindRound = false;
-        }
-        if (m_state == Feeding) ride(std::clamp(1 - forward / Leaves, 0.0f, 1.0f));
-        if (m_state == Feeding && m_up > 0.5f && forward > Waits) {
+        if (m_state == Chambered && forward > Leaves) eject();
+        else if (m_state == Feeding && carrier->state() == Carrier::Closed) toChamber();
+        else if (m_state == Feeding && m_up > 0.5f && forward > Waits) {
             stack->removeOne();
             eject();
+        } else if (m_state == Empty && m_isBehindRound && forward < Leaves) {
+            take(stack);
+            m_up = 0;
+            m_isBehindRound = false;
         }
-        if (m_state == Feeding && carrier->state() == Carrier::Closed) toChamber();
-        if (m_state == Chambered) putAt(chamberWay, {});
-        if (extractor) extractor->turnToward(extractor->homeAngles, 600);
     }
-    void toLips() override
-    {
-        Feed::toLips();
-        m_up = 0;
-    }
-    bool isBoltOverTop() const override { return false; } // nor is the barrel
 private:
+    static constexpr float Leaves = 0.82f, Waits = 0.9f; // shares of the barrel's way
     // From the magazine's lips over the ramp to the breech. Past the ramp nothing takes it back.
     void ride(float share)
     {

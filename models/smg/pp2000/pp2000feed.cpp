@@ -3,11 +3,11 @@
 // Where the bolt reaches the magazine no longer, it seizes the round that it has taken.
 class Pp2000Feed : public Feed {
     Q_OBJECT
-public:
-    void onUpdate() override
+protected:
+    void onCheckState() override
     {
         if (m_state == Feeding && !reachesRoundsWhen()) toChamber();
-        Feed::onUpdate();
+        Feed::onCheckState();
     }
 };
 
