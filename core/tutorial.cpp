@@ -219,18 +219,19 @@ void Tutorial::moveHints()
 void Tutorial::moveHint(Hint &hint) const
 {
     constexpr float Joins = 0.6f; // share of the movement after which it is on the clip's path
-    constexpr float LaysDown = 0.66f; // s at the end of a clip in which a part has come off
     const Pose origin = clipOrigin(hint), now = hint.of->worldPose();
     const auto at = [&](float time) { return origin * inClip(hint.of, time); };
     const Pose then = at(clipTime());
     if (!hint.of->isShown()) return hint.setWorldPose(then); // a round that is still in the weapon
     const float joined = std::min(1.0f, (clipTime() - m_begin) / (Joins * (m_movement->to - m_begin)));
-    const QVector3D start = at(m_begin).position, end = at(m_movement->to).position;
-    // it comes off as the clip shows it, and only then heads for the free place
-    const float laid = std::clamp(1 - (m_movement->to - clipTime()) / LaysDown, 0.0f, 1.0f);
+    const Pose start = at(m_begin);
+    const QVector3D end = at(m_movement->to).position;
+    // it comes off as the clip shows it, and only as the finger lets go it heads for the free place
+    const float laid = clipTime() > m_movement->letsGo ? (clipTime() - m_movement->letsGo) / (m_movement->to - m_movement->letsGo) : 0;
     const QVector3D toFree = (hint.restsAt.value_or(end) - end) * laid;
-    const QVector3D toPart = (now.position - start) * (1 - joined);
-    hint.setWorldPose({then.position + toPart + toFree, QQuaternion::slerp(now.rotation, then.rotation, joined)});
+    const QVector3D toPart = (now.position - start.position) * (1 - joined);
+    const QQuaternion turned = QQuaternion::slerp(now.rotation * start.rotation.conjugated(), {}, joined);
+    hint.setWorldPose({then.position + toPart + toFree, turned * then.rotation});
 }
 
 void Tutorial::movePieces(const Hint &hint) const
@@ -243,27 +244,22 @@ void Tutorial::movePieces(const Hint &hint) const
     }
 }
 
-// Where the shown finger touches the part that it takes: on its hint, or, if that comes by itself, where the part waits to be pressed.
-QVector3D Tutorial::touchedPlace() const
+// Where the shown finger is: on the hint of the part that it takes, or of what holds that; a bolt's hint shows its handle, too.
+QVector3D Tutorial::fingerPlace() const
 {
-    const Detail *moved = m_movement->taken;
-    QVector3D onMoved = m_movement->grabPoint;
-    if (isHintShown(moved->handsTo) && isInClip(moved)) { // a catch hands the finger on to what it frees
-        const auto atStart = [this](const Detail *part) { return inClip(part, m_movement->from); };
-        onMoved = atStart(moved->handsTo).inverse() * (atStart(moved) * onMoved);
-        moved = moved->handsTo;
-    }
-    const bool waits = moved->comesByItself() && changedParts().contains(moved->objectName());
-    const Node *shown = hintedFrom(moved); // a bolt's hint shows its handle, too
-    if (waits || !shown || !isInClip(moved)) return moved->worldPose() * onMoved;
-    return m_hints[shown]->worldPose() * (inClip(shown, clipTime()).inverse() * (inClip(moved, clipTime()) * onMoved));
+    const Detail *taken = m_movement->taken;
+    // where it lets go it rests, whatever springs back
+    const QVector3D onWeapon = inClip(fingertip, std::min(clipTime(), m_movement->letsGo)).position;
+    const Node *shown = hintedFrom(isHintShown(taken->handsTo) ? taken->handsTo : taken); // a catch hands it on to what it frees
+    if (!shown) return clipOn(Detail::looseOwnerOf(taken), *m_movement) * onWeapon;
+    return m_hints[shown]->worldPose() * (inClip(shown, clipTime()).inverse() * onWeapon);
 }
 
 void Tutorial::moveFinger()
 {
     // units: above the part, to be seen, and from the camera, to look equally large at every zoom
     constexpr float Above = 0.3f, Away = 2.4f;
-    const QVector3D touched = touchedPlace();
+    const QVector3D touched = fingerPlace();
     const Ray sight = scene->camera->rayThrough(touched);
     const float away = std::min(Away, (touched - sight.origin).length() - Above);
     m_finger->visible = m_time <= m_movement->to && !m_movement->taken->held;

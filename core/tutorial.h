@@ -38,7 +38,7 @@ private:
     void moveHint(Hint &hint) const;
     void movePieces(const Hint &hint) const;
     void moveFinger();
-    QVector3D touchedPlace() const;
+    QVector3D fingerPlace() const;
     bool isInClip(const Node *part) const { return m_step.clip.tracks.contains(part->objectName()); }
     Pose inClip(const Node *part, float time) const { return m_step.clip.at(part->objectName(), time); } // relative to the weapon
     float clipTime() const { return std::clamp(m_time, m_begin, m_movement->to); }

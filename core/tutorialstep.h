@@ -20,10 +20,9 @@ public:
             int stateBefore, stateAfter;
             bool isAlong = false; // it only moved along with what the finger took to another state
         };
-        float from, to; // s, in the clip
+        float from, to, letsGo; // s, in the clip
         std::vector<Change> changes = {};
         Detail *taken; // the part that the finger takes: one of these, or a catch that frees them
-        QVector3D grabPoint; // where it takes that, in the part's coordinates
     };
     TutorialStep() = default; // an empty one
     TutorialStep(const AnimationClip &recorded, const Scene &scene);

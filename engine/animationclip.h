@@ -9,15 +9,14 @@ struct AnimationClip {
         float time;
         Pose pose;
     };
-    // a movement of the finger: the part that it takes, the point it holds, and the parts that change their state
+    // a movement of the finger: the part that it takes, and the parts that change their state
     struct Movement {
         struct Change {
             QString part;
             int stateBefore, stateAfter;
         };
-        float from, to;
+        float from, to, letsGo; // s; it lets go before all has come to rest
         QString taken;
-        QVector3D grabPoint;
         std::vector<Change> changes;
     };
     float length = 0; // s

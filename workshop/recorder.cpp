@@ -17,6 +17,7 @@ static bool goesOn(Movement &first, const Movement &second)
         before->stateAfter = change.stateAfter;
     }
     first.changes = both;
+    first.letsGo = second.letsGo;
     return true;
 }
 
@@ -62,6 +63,7 @@ private:
         report(fileOf(step) + ": cannot be written");
         m_isSaved = false;
     }
+    std::vector<AnimationClip::Key> &fingertip() { return m_clip.tracks[m_tutorial.fingertip->objectName()]; }
     float time() const { return float(m_ticks) * TickTime; } // since the clip began
 
     void onTick()
@@ -83,14 +85,52 @@ private:
         const Detail *held = m_hand.taken(), *with = held ? Detail::looseOwnerOf(held) : nullptr;
         const bool wasTaken = std::exchange(m_isTaken, held), wasOff = std::exchange(m_isOff, held && with == held);
         const bool isNew = m_isTaken && !wasTaken;
-        if (isNew && m_movement.taken.isEmpty()) {
-            m_movement.taken = held->objectName();
-            m_movement.grabPoint = held->worldPose().inverse() * held->finger.grabPoint();
-        }
+        if (held) noteFingertip(*held, isNew);
+        else if (wasTaken) noteLetGo();
         if (!isNew && (!m_isOff || wasOff)) return;
         m_lying.clear();
         for (const Detail *part : m_game.parts.details)
             if (const auto *other = Detail::looseOwnerOf(part); other && other != with && part->touchable) m_lying += part;
+    }
+
+    // As long as it moves anything: what it draws on against a stop, nobody needs to copy. It is noted at the height at which it has taken
+    // the part, since users may look at that from another side.
+    void noteFingertip(const Detail &held, bool isNew)
+    {
+        std::vector<Pose> poses{held.localPose()}; // also of a round, which is no part
+        for (const Mover *part : m_game.parts.all) poses.push_back(part->localPose());
+        const bool isStill = std::ranges::equal(poses, m_poses, [](auto &a, auto &b) { return areNear(a, b, 0.001f, 0.999999f); });
+        m_poses = poses;
+        if (isStill && !isNew) return;
+        if (isNew) {
+            m_touchedHeight = held.finger.grabPoint().y();
+            m_touchedWeapon = m_game.rootDetail->worldPose();
+        }
+        const Ray sight = m_scene.camera->rayThrough(held.finger.at);
+        const float depth = (m_touchedHeight - sight.origin.y()) / sight.direction.y();
+        const Pose onWeapon{m_touchedWeapon.inverse() * (sight.origin + sight.direction * depth), {}};
+        if (m_movement.taken.isEmpty()) {
+            m_movement.taken = held.objectName();
+            fingertip().push_back({m_movement.from, onWeapon});
+        }
+        fingertip().push_back({time(), onWeapon});
+    }
+
+    // It goes a little further than it had to: whoever copies it may fall short.
+    void noteLetGo()
+    {
+        constexpr float Further = 0.08f; // units
+        const QVector3D last = fingertip().back().pose.position, before = fingertip().end()[-2].pose.position;
+        fingertip().push_back({time(), {last + (last - before).normalized() * Further, {}}});
+        m_movement.letsGo = time();
+    }
+
+    // In a movement that goes on with this line the finger need not let go in between, and take the part elsewhere.
+    void stayOnPart()
+    {
+        auto key = std::ranges::find_if(fingertip(), [this](const AnimationClip::Key &each) { return each.time >= m_movement.from; });
+        const QVector3D aside = (key - 1)->pose.position - key->pose.position;
+        for (; key != fingertip().end(); ++key) key->pose.position += aside;
     }
 
     void notePoses()
@@ -106,7 +146,7 @@ private:
 
     void beginLine()
     {
-        m_movement = {time(), 0, {}, {}, {}};
+        m_movement = {time(), 0, 0, {}, {}};
         for (const Mover *part : m_game.parts.all) m_began[part] = part->state();
         m_moved.clear();
     }
@@ -124,7 +164,8 @@ private:
         auto &all = m_clip.movements;
         const bool isLasting = std::ranges::any_of(m_movement.changes, [](auto &each) { return each.stateBefore != each.stateAfter; });
         const bool isNew = !m_movement.taken.isEmpty() && isLasting;
-        if (isNew && (all.empty() || !goesOn(all.back(), m_movement))) all.push_back(m_movement);
+        if (isNew && !all.empty() && goesOn(all.back(), m_movement)) stayOnPart();
+        else if (isNew) all.push_back(m_movement);
         if (!all.empty() && !m_turnsOver) all.back().to = time() - TickTime; // when the last poses were noted
         if (m_game.progress.judgedCount() > m_written) writeClip();
     }
@@ -133,7 +174,7 @@ private:
     void writeClip()
     {
         m_clip.length = time();
-        QStringList shown = handled() + m_lyingBelow;
+        QStringList shown = handled() + m_lyingBelow + QStringList{m_tutorial.fingertip->objectName()};
         for (const Movement &each : m_clip.movements) shown += each.taken;
         m_clip.tracks.removeIf([&shown](auto track) { return !shown.contains(track.key()) || track->empty(); });
         m_clip.simplify(0.01f, 1);
@@ -154,6 +195,9 @@ private:
     Movement m_movement; // that the present line of the walk-through makes
     QMap<const Mover *, int> m_began; // the state of each part as that line began
     QSet<const Mover *> m_moved; // the parts that have changed theirs since
+    std::vector<Pose> m_poses; // of all parts, as the finger last held one
+    float m_touchedHeight = 0; // y of the place where it has taken that
+    Pose m_touchedWeapon; // as it then lay: some rise while a part of them is moved
     bool m_isSaved = true; // all clips so far
     bool m_turnsOver = false; // by the present line
     bool m_isTaken = false, m_isOff = false; // the finger holds a part; a loose one

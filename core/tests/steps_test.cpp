@@ -103,10 +103,10 @@ TEST(TutorialStepTest, ShowsWhatIsLeftToDoAndWhatHasComeUndone)
 {
     Fake slide("slide", true), lever("lever", false);
     TutorialStep step;
-    step.movements = {{0, 1, {{&slide, Home, Back}}, nullptr, {}},
-                      {1, 2, {{&lever, Home, Back}}, nullptr, {}},
-                      {2, 3, {{&slide, Back, Home}}, nullptr, {}},
-                      {3, 4, {{&slide, Home, Off}}, nullptr, {}}};
+    step.movements = {{0, 1, 1, {{&slide, Home, Back}}, nullptr},
+                      {1, 2, 2, {{&lever, Home, Back}}, nullptr},
+                      {2, 3, 3, {{&slide, Back, Home}}, nullptr},
+                      {3, 4, 4, {{&slide, Home, Off}}, nullptr}};
     const struct {
         int slide, lever, shown;
     } moments[] = {{Home, Home, 1}, {Back, Home, 2}, {Back, Back, 3}, {Home, Back, 4}};
@@ -121,7 +121,7 @@ TEST(TutorialStepTest, ABoltThatIsCockedAfterItWasPutOnNeedsNotBePutOnAgain)
 {
     Fake bolt("bolt", true), cover("cover", true);
     TutorialStep step;
-    step.movements = {{0, 1, {{&bolt, Off, Home}}, nullptr, {}}, {1, 2, {{&cover, Off, Home}}, nullptr, {}}};
+    step.movements = {{0, 1, 1, {{&bolt, Off, Home}}, nullptr}, {1, 2, 2, {{&cover, Off, Home}}, nullptr}};
     cover.is = Off;
     bolt.is = Back;
     EXPECT_EQ(step.next(), &step.movements[0]) << "it is not home yet";
@@ -134,7 +134,7 @@ TEST(TutorialStepTest, ABoltThatWasPushedInFurtherIsDrivenHomeFromThere)
     constexpr int Midway = 2;
     Fake bolt("bolt", true), spring("spring", true);
     TutorialStep step;
-    step.movements = {{0, 1, {{&bolt, Off, Back}}, nullptr, {}}, {1, 2, {{&spring, Off, Home}, {&bolt, Back, Home}}, nullptr, {}}};
+    step.movements = {{0, 1, 1, {{&bolt, Off, Back}}, nullptr}, {1, 2, 2, {{&spring, Off, Home}, {&bolt, Back, Home}}, nullptr}};
     spring.is = Off;
     bolt.is = Midway;
     EXPECT_EQ(step.next(), &step.movements[1]);
@@ -144,7 +144,7 @@ TEST(TutorialStepTest, ABoltIsDrawnBackOnlyOnceTheRoundIsOut)
 {
     Fake bolt("bolt", false), round("round", false), latch("latch", false);
     TutorialStep step;
-    step.movements = {{0, 1, {{&bolt, Home, Back}, {&round, Home, Back}}, nullptr, {}}, {1, 2, {{&latch, Home, Back}}, nullptr, {}}};
+    step.movements = {{0, 1, 1, {{&bolt, Home, Back}, {&round, Home, Back}}, nullptr}, {1, 2, 2, {{&latch, Home, Back}}, nullptr}};
     bolt.is = Back;
     EXPECT_EQ(step.next(), &step.movements[0]);
     round.is = Back;

@@ -24,6 +24,7 @@ Node {
     WeaponHolder {}
     Tutorial {
         fingertip: Node {
+            id: fingertip
             position: "0,-5,0" // hidden under the table
             Lathe { angles: "0,0,90"; material: "blued"; profile: [0,0.06, 0,0.1, 0.02,0.1, 0.02,0.06, 0,0.06] }
         }
