@@ -34,8 +34,11 @@ void MovingParts::build(RootDetail *weapon, Node *holder)
 
 void MovingParts::begin()
 {
+    // First as in the assembled weapon, whatever the last game has left: a loose part is laid out on the axes of what carries it in that
+    for (Mover *mover : all) mover->Mover::begin();
+    for (Mover *piece : m_pieces) piece->begin();
     for (Mover *mover : all) mover->begin();
-    for (Mover *piece : m_pieces) { // they still stand where the last game has left them
+    for (Mover *piece : m_pieces) {
         piece->begin();
         piece->onUpdate();
     }
