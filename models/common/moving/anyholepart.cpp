@@ -22,6 +22,10 @@ class AnyHolePart : public SlidingPart { // the scene lays it in its first hole,
     SCENE_NEIGHBOUR(PinHole *, hole) // the hole in which the pin is when the weapon is assembled
     SCENE_REQUIRED(QQmlScriptString, holes)
 public:
+    QString fault() const override
+    {
+        return nodesListed(holes).contains(hole) ? SlidingPart::fault() : "its own hole is none of its holes";
+    }
     void begin() override
     {
         aimAt(hole);

@@ -10,6 +10,7 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     SCENE_WHEN(apartOpen, false) // the same when one begins with the weapon taken apart; default: startsOpen
     SCENE_OPTION(bool, swungForPicture, false) // icons show its other end: a weapon on its side does not stand on its bipod
     SCENE_OPTION(float, time, 0.17f) // s from end to end, after it is let go
+    SCENE_ABOVE_0(time)
     SCENE_OPTION(float, snapsAt, 0.5f) // the openShare beyond which it opens when it is let go; before, it folds
     SCENE_OPTION(float, liftsTo, 1) // from open, it rises to this openShare by itself while a finger rests on it
     SCENE_WHEN(opensWhen, false) // another part throws it open while this holds

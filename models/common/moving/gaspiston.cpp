@@ -8,6 +8,7 @@ class GasPiston : public SlidingPart {
     SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_REQUIRED(Way *, stroke) // from home to driven back
     SCENE_OPTION(float, pushes, 0.12f) // the share of the carrier's way on which the piston pushes it
+    SCENE_ABOVE_0(pushes)
     SCENE_OPTION(bool, sprung, false) // the piston has a spring of its own, which takes it home
     SCENE_TELLS(float, back, isFitted() && stroke->end ? stroke->shareAt(worldPosition()) : 0) // 0 home .. 1 at the end of its stroke
 protected:

@@ -61,6 +61,8 @@ public:
     QString fault() const override
     {
         if (m_notches.isEmpty()) return "it has no notch";
+        const auto hasNone = [this](auto order) { return std::ranges::adjacent_find(m_notches, order, &Notch::at) == m_notches.end(); };
+        if (!hasNone(std::greater_equal()) && !hasNone(std::less_equal())) return "its notches must all rise, or all fall";
         for (const QString &name : {starts, apart})
             if (notchCalled(name) < 0) return "it starts in a notch that it lacks: " + name;
         return {};
