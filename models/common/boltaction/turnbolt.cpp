@@ -33,14 +33,14 @@ bool TurnBolt::isForward() const
 // Nearly lifted, the handle also rises when it is drawn back: no finger moves quite straight.
 void TurnBolt::turn()
 {
-    constexpr float UnderFinger = 3, Play = 0.02f; // shares of its turn: for a unit of the finger's way; on safe
-    constexpr float Falls = 4; // shares a second
+    constexpr float ByFinger = 3, Play = 0.02f; // shares of its turn: for a unit of the finger's way; on safe
+    constexpr float LetGo = 4; // shares a second
     const QVector3D pull = finger.drawnOnWeapon();
     const float back = -pull.z() < pull.x() ? pull.x() : 0; // the finger draws the bolt back rather than the handle down
     if (held && lift == 1 && back > 0) return;
-    const float was = lift, byFinger = (pull.z() + (lift > 0.5f ? back : 0)) * UnderFinger;
-    const float alone = lift >= risesFrom ? Falls : lift >= staysFrom ? 0 : -Falls;
-    lift = std::clamp(lift + (held ? byFinger : inPass(alone, Unslowed)), 0.0f, liftsWhen() ? 1 : Play);
+    const float up = pull.z() + (lift > 0.5f ? back : 0), alone = lift >= risesFrom ? LetGo : lift >= staysFrom ? 0 : -LetGo;
+    const float was = lift, most = liftsWhen() ? 1 : std::max(lift, Play);
+    lift = std::clamp(lift + (held ? up * ByFinger : inPass(alone, Unslowed)), 0.0f, most);
     if (lift == 1 && was < 1) audio->play("boltTurnUp");
 }
 
