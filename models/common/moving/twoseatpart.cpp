@@ -39,7 +39,7 @@ void TwoSeatPart::changeSeat()
     m_stretches.swap(orInto->row);
     std::swap(fittedTo, orInto->fittedTo);
     std::swap(homeAngles, orInto->homeAngles);
-    handAngles = homeAngles;
+    std::swap(handAngles, orInto->handAngles);
     if (held) hangOn(fittedTo);
 }
 

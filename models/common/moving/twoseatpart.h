@@ -10,9 +10,15 @@ class OtherSeat : public Node {
     SCENE_WHEN(when, true)
     SCENE_OPTION(Node *, fittedTo, nullptr) // what carries this seat, and takes the part along; default: what carries the first one
 public:
-    void onRead() override { row = findChildren<Stretch *>(Qt::FindDirectChildrenOnly); }
+    void onRead() override
+    {
+        row = findChildren<Stretch *>(Qt::FindDirectChildrenOnly);
+        handAngles = homeAngles;
+    }
     QString fault() const override { return row.isEmpty() ? "it needs a Stretch" : ""; }
-    QList<Stretch *> row; // the stretches of the seat that the part does not use at present
+    // --- of the seat that the part does not use at present ---
+    QList<Stretch *> row;
+    QVector3D handAngles;
 };
 
 class TwoSeatPart : public SlidingPart {
