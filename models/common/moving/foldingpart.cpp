@@ -30,7 +30,7 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     }
     void onTaken() override
     {
-        m_isFlung = false;
+        m_pace = Unslowed;
         if (openShare == float(m_state)) audio->play(soundTaken);
     }
     void onTouchUp() override
@@ -76,7 +76,7 @@ protected:
 private:
     float step() const // in this pass
     {
-        const float snaps = staysWhen() ? 0 : inPass(1 / time, m_isFlung ? Slowed : Unslowed);
+        const float snaps = staysWhen() ? 0 : inPass(1 / time, m_pace);
         if (!held) return m_state == Open ? snaps : -snaps;
         const bool isPushedBack = isPushButton() && m_from == Open;
         const float drawn = isPushedBack ? -finger.shareDrawn() : finger.shareDrawn();
@@ -95,7 +95,7 @@ private:
     {
         if (to == m_state) return;
         dropFinger();
-        m_isFlung = true;
+        m_pace = Slowed;
         headFor(to);
     }
     void rest(bool isOpen)
@@ -112,7 +112,7 @@ private:
     }
     int m_from = Folded; // the end at which it last rested
     bool m_clicks = false; // it clicks when it arrives
-    bool m_isFlung = false; // another part has thrown it to where it goes
+    Pace m_pace = Unslowed; // slow motion also slows it once another part has thrown it
 };
 
 class SlideSwitch : public FoldingPart { // what is pushed or drawn from one end to the other: pins, rings, buttons
