@@ -248,10 +248,12 @@ void Tutorial::movePieces(const Hint &hint) const
 QVector3D Tutorial::fingerPlace() const
 {
     const Detail *taken = m_movement->taken;
+    const bool waits = taken->comesByItself(); // it is pressed where it is, until it has come off
     // where it lets go it rests, whatever springs back
-    const QVector3D onWeapon = inClip(fingertip, std::min(clipTime(), m_movement->letsGo)).position;
+    const float until = waits ? m_movement->from : m_movement->letsGo;
+    const QVector3D onWeapon = inClip(fingertip, std::min(clipTime(), until)).position;
     const Node *shown = hintedFrom(isHintShown(taken->handsTo) ? taken->handsTo : taken); // a catch hands it on to what it frees
-    if (!shown) return clipOn(Detail::looseOwnerOf(taken), *m_movement) * onWeapon;
+    if (!shown || waits) return clipOn(Detail::looseOwnerOf(taken), *m_movement) * onWeapon;
     return m_hints[shown]->worldPose() * (inClip(shown, clipTime()).inverse() * onWeapon);
 }
 
