@@ -8,6 +8,7 @@
 #include <cmath>
 
 constexpr int SmallestPicture = 256; // pixels
+constexpr qint64 LargestPicture = 1 << 26; // bytes
 constexpr int LongestPause = 30000; // ms without data in the middle of a download
 
 DiagramController::DiagramController()
@@ -30,6 +31,7 @@ void DiagramController::download()
                                                           : QUrl(Publisher::diagrams + file)};
     request.setTransferTimeout(LongestPause);
     m_reply = m_web.get(request);
+    m_reply->setReadBufferSize(LargestPicture); // an endless answer stops there, and is given up
     connect(m_reply, &QNetworkReply::downloadProgress, this, [this](qint64 received, qint64 total) {
         if (received > 0) m_firstData.stop(); // data arrives, so there is no need to start again
         const double percent = total > 0 ? 100.0 * double(received) / double(total) : 0;

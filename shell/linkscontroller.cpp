@@ -20,6 +20,7 @@ void LinksController::openPage()
     QNetworkRequest request{QUrl(Publisher::socialPageFile)};
     request.setTransferTimeout(Patience);
     QNetworkReply *answer = m_web.get(request);
+    answer->setReadBufferSize(4096); // bytes: a longer answer is no address, and waits until it is given up
     connect(answer, &QNetworkReply::finished, this, [this, answer] {
         m_isAsking = false;
         answer->deleteLater();

@@ -218,6 +218,7 @@ TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
         {"HTTP/1.1 200 OK\r\nConnection: close\r\n\r\nhttps://example.org/today\n", "https://example.org/today"},
         {"HTTP/1.1 200 OK\r\nConnection: close\r\n\r\nfile:///etc/passwd", home},
         {"HTTP/1.1 404 Not Found\r\nConnection: close\r\n\r\nhttps://example.org/lost", home},
+        {"HTTP/1.1 200 OK\r\nConnection: close\r\n\r\nhttps://example.org/" + QByteArray(1 << 20, 'x'), home}, // and so on without end
         {"", home}, // closes the connection without an answer
     };
     for (const auto &[answer, expected] : cases) {
