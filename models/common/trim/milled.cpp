@@ -6,7 +6,8 @@ namespace {
 
 using Vertex = Shape::Vertex;
 
-// How far the body's side stands out, y. It consists of planes: between each two corners of its section, and one for each cut.
+// How far the body's side stands out, y, at each place of the side view. It consists of planes: those of its section, which run along the
+// body between each two corners of that and are counted from below, and one for each cut.
 class Side {
 public:
     // section: y and z of its corners, from the lowest one up; cuts: see Milled
@@ -25,38 +26,33 @@ public:
         }
     }
     float top() const { return m_section.back().at.y(); }
-    float uncut(QVector3D at) const { return plane(band(at.z())).y(at); }
+    float uncut(QVector3D place) const { return sectionPlane(planeAt(place.z())).y(place); }
     // Cuts the facets so that each lies on a single plane.
     Facets inPieces(Facets flat) const
     {
-        for (size_t i = 1; i + 1 < m_section.size(); ++i) flat = split(flat, [&](QVector3D at) { return at.z() - m_section[i].at.y(); });
+        for (size_t i = 1; i + 1 < m_section.size(); ++i)
+            flat = split(flat, [height = m_section[i].at.y()](QVector3D at) { return at.z() - height; });
         for (const Plane &cut : m_cuts) {
             flat = split(flat, [&](QVector3D at) { return uncut(at) - cut.y(at); });
-            for (const Plane *other = &m_cuts[0]; other != &cut; ++other)
-                flat = split(flat, [&](QVector3D at) { return other->y(at) - cut.y(at); });
+            for (const Plane *earlier = &m_cuts[0]; earlier != &cut; ++earlier)
+                flat = split(flat, [&](QVector3D at) { return earlier->y(at) - cut.y(at); });
         }
         return flat;
     }
-    // The point of the surface above this corner of a facet; `middle` is the facet's centre.
+    // The point of the surface above this corner of a facet. The facet's middle tells on which plane it lies.
     Vertex over(QVector3D corner, QVector3D middle) const
     {
-        const auto lowest = std::ranges::min_element(m_cuts, {}, [middle](const Plane &cut) { return cut.y(middle); });
-        if (lowest != m_cuts.end() && lowest->y(middle) < uncut(middle))
-            return {{corner.x(), lowest->y(corner), corner.z()}, lowest->normal};
-        const size_t i = band(middle.z());
-        const Corner &low = m_section[i], &high = m_section[i + 1];
-        const float share = std::clamp((corner.z() - low.at.y()) / (high.at.y() - low.at.y()), 0.f, 1.f);
-        const QVector3D first = normal(i, i ? i - 1 : i), last = normal(i, std::min(i + 1, m_section.size() - 2));
-        const QVector3D at(corner.x(), plane(i).y(corner), corner.z());
-        return {at, between(first, last, share).normalized(), between(low.worn, high.worn, share)};
+        const auto deepest = std::ranges::min_element(m_cuts, {}, [middle](const Plane &cut) { return cut.y(middle); });
+        const bool isCut = deepest != m_cuts.end() && deepest->y(middle) < uncut(middle);
+        return isCut ? Vertex{{corner.x(), deepest->y(corner), corner.z()}, deepest->normal} : onSection(corner, planeAt(middle.z()));
     }
 
 private:
     struct Plane {
         QVector3D normal, through;
-        float y(QVector3D at) const
+        float y(QVector3D place) const
         {
-            const QVector3D off = at - through;
+            const QVector3D off = place - through;
             return through.y() - (normal.x() * off.x() + normal.z() * off.z()) / std::max(normal.y(), 1e-4f);
         }
     };
@@ -75,23 +71,34 @@ private:
         m_section.push_back({at, worn});
         if (fades(on)) m_section.push_back({at + on.normalized() * Shape::WornRim});
     }
-    // The number of the plane at this height: each lies between two corners, and the lowest is 0.
-    size_t band(float z) const
+
+    // --- the section's planes ---
+    size_t planeAt(float height) const
     {
-        size_t i = 0;
-        while (i + 2 < m_section.size() && z > m_section[i + 1].at.y()) ++i;
-        return i;
+        size_t number = 0;
+        while (number + 2 < m_section.size() && height > m_section[number + 1].at.y()) ++number;
+        return number;
     }
-    Plane plane(size_t band) const
+    QVector2D across(size_t number) const { return m_section[number + 1].at - m_section[number].at; }
+    Plane sectionPlane(size_t number) const
     {
-        const QVector2D from = m_section[band].at, way = (m_section[band + 1].at - from).normalized();
+        const QVector2D from = m_section[number].at, way = across(number).normalized();
         return {{0, way.y(), -way.x()}, {0, from.x(), from.y()}};
     }
-    QVector3D normal(size_t band, size_t neighbour) const // where it meets that one
+    QVector3D normalToward(size_t neighbour, size_t number) const // of the plane, where it meets that one
     {
-        const auto breadth = [&](size_t i) { return (m_section[i + 1].at - m_section[i].at).length(); };
-        return smoothNormal(plane(band).normal, breadth(band), plane(neighbour).normal, breadth(neighbour));
+        return smoothNormal(sectionPlane(number).normal, across(number).length(), sectionPlane(neighbour).normal,
+                            across(neighbour).length());
     }
+    Vertex onSection(QVector3D place, size_t number) const
+    {
+        const Corner &low = m_section[number], &high = m_section[number + 1];
+        const float share = std::clamp((place.z() - low.at.y()) / (high.at.y() - low.at.y()), 0.f, 1.f); // of the way up the plane
+        const size_t below = number ? number - 1 : number, above = std::min(number + 1, m_section.size() - 2);
+        const QVector3D normal = between(normalToward(below, number), normalToward(above, number), share).normalized();
+        return {{place.x(), sectionPlane(number).y(place), place.z()}, normal, between(low.worn, high.worn, share)};
+    }
+
     std::vector<Corner> m_section;
     std::vector<Plane> m_cuts;
 };
@@ -138,7 +145,11 @@ class Milled : public Shape {
     SCENE_OPTION(float, corners, 0.006f) // radius of the outline's corners
     SCENE_OPTION(float, bevel, 0.003f)
     QList<qreal> slots_;
-    QString fault() const override { return section.last() > section[1] ? faultOfSide(only) : "its section must run upward"; }
+    QString fault() const override
+    {
+        const bool runsUpward = section.last() > section[1] && std::ranges::is_sorted(toOutline(section), {}, &QVector2D::y);
+        return runsUpward ? faultOfSide(only) : "its section must run upward";
+    }
 protected:
     Triangles build(bool fine) const override
     {
@@ -151,28 +162,14 @@ protected:
         return triangles;
     }
 private:
-    // The outline without the part above the port's floor. Its upper edge runs from the butt toward the muzzle.
+    // The outline without the part above the port's floor.
     Outline withoutPort(const Outline &whole) const
     {
-        const float front = float(port[0]), floor = float(port[1]), rear = float(port[2]);
-        Outline result;
-        const auto put = [&result](QVector2D p) {
-            if (result.empty() || (p - result.back()).length() > 1e-4f) result.push_back(p);
-        };
-        for (size_t i = 0; i < whole.size(); ++i) {
-            const QVector2D a = whole[i], b = after(whole, i);
-            const auto at = [&](float x) { return QVector2D(x, a.y() + (b.y() - a.y()) * (x - a.x()) / (b.x() - a.x())); }; // on this edge
-            if (a.y() < floor || a.x() < front || a.x() > rear) put(a);
-            if (a.x() > rear && b.x() <= rear && at(rear).y() > floor) { // down into the port
-                put(at(rear));
-                put({rear, floor});
-            }
-            if (a.x() >= front && b.x() < front && at(front).y() > floor) { // and out of it
-                put({front, floor});
-                put(at(front));
-            }
-        }
-        return result;
+        constexpr double AboveAll = 100;
+        const QPolygonF cut = QRectF(QPointF(port[0], port[1]), QPointF(port[2], AboveAll)).normalized();
+        QPolygonF left = toPolygon(whole).subtracted(cut);
+        left.removeLast(); // the first point once more
+        return counterClockwise({left.begin(), left.end()});
     }
     // A groove as a pointed cutter leaves it in a flat plate: two long walls that meet at the bottom, and two short ones.
     Facets groove(QVector2D from, QVector2D to, float half) const
@@ -224,13 +221,13 @@ private:
             if (middleOf(facet).y() >= 0) addBent(triangles, facet, side); // the others belong to the other half
         return triangles;
     }
-    // Adds a facet's outer face, and the inner one behind it.
+    // Adds a facet as part of the body's outer face, and of the inner face behind it.
     void addBent(Triangles &to, const Facet &facet, const Side &side) const
     {
         const QVector3D middle = middleOf(facet);
         const bool isBehindNose = middle.x() > nose, isHollow = isBehindNose && middle.z() < side.top() - thickness;
         Facet outer, inner;
-        float facing = 0; // 0 on the plate's rim, which has no inner face
+        float facing = 0; // how far the facet faces outward: not at all on the plate's rim
         for (const Vertex &corner : facet) {
             const Vertex over = side.over(corner.position, middle);
             const float inside = isHollow ? std::max(side.uncut(corner.position) - thickness, 0.f) : 0;
@@ -240,9 +237,10 @@ private:
             facing += corner.normal.y();
         }
         std::ranges::reverse(inner);
+        const bool hasInnerFace = isBehindNose && facing > 1e-3f;
         for (size_t i = 1; i + 1 < facet.size(); ++i) {
             to.insert(to.end(), {outer[0], outer[i], outer[i + 1]});
-            if (facing > 1e-3f && isBehindNose) to.insert(to.end(), {inner[0], inner[i], inner[i + 1]});
+            if (hasInnerFace) to.insert(to.end(), {inner[0], inner[i], inner[i + 1]});
         }
     }
 };
