@@ -39,6 +39,7 @@ public:
     Pose tablePose() const; // where the scene lays it out
     QVector3D freePlace(const Pose &from) const; // the nearest from there, in sight if there is one
     void goAside(); // to a free place, if it lies loose
+    bool isLaidBeyondTable() const; // the scene lays it out there
     void comeBack(); // if it has left the space for loose parts
 
 protected:
@@ -72,6 +73,7 @@ private:
     // --- where on the table: in ontable.cpp ---
     void turnAsOnTable();
     void moveToFreePlace();
+    bool isBeyondTable(QVector3D middle) const; // with its middle there it has left the space for loose parts
 
     int m_takenFrom = On; // m_stage when the finger took it
     Pose m_layAt; // where it lay loose as the finger took it

@@ -6,6 +6,11 @@
 class DetailFixed : public Detail {
     Q_OBJECT
 public:
+    QString fault() const override
+    {
+        const bool canMove = ownWay || awayAngles != homeAngles;
+        return canMove || handsTo || !touchable ? "" : "no finger can move it: it needs slidesTo, swings or awayAngles";
+    }
     int state() const override { return m_state; }
 protected:
     int m_state = 0;

@@ -18,8 +18,8 @@ class GameController : public Node {
     Q_MOC_INCLUDE("core/cameracontroller.h")
     Q_MOC_INCLUDE("core/guicontroller.h")
     Q_MOC_INCLUDE("core/tutorial.h")
-    // all needed: if one is missing, fault() says so in words that help
-    SCENE_NEIGHBOUR_IF_ANY(RootDetail *, rootDetail)
+    SCENE_NEIGHBOUR(RootDetail *, rootDetail)
+    // these are needed, too: if one is missing, fault() says so in words that help
     SCENE_NEIGHBOUR_IF_ANY(Box *, looseBounds) // the space in which loose parts can be carried
     SCENE_NEIGHBOUR_IF_ANY(MultiTouchController *, fingers)
     SCENE_NEIGHBOUR_IF_ANY(Tutorial *, tutorial)

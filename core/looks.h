@@ -20,6 +20,7 @@ class SeeThrough : public QObject {
     // the user's see-through level from which on this is so: 1 or 2. 0: always, whatever level the user has chosen, and fingers then reach
     // through what is glass
     SCENE_OPTION(int, level, 0)
+    SCENE_WITHIN(level, 0, 2)
     SCENE_OPTION(QQmlScriptString, glass, {})
     SCENE_OPTION(QQmlScriptString, edges, {}) // clearer: little more than their edges is seen
 };

@@ -1,6 +1,7 @@
 // Where loose parts lie on the table: as the scene lays them out, or in a free place near to where they were let go.
 #include "detaildetachable.h"
 #include "engine/footprint.h"
+#include "engine/visiblebounds.h"
 #include "gamecontroller.h"
 #include "guicontroller.h"
 
@@ -16,13 +17,25 @@ Pose DetailDetachable::tablePose() const
     return {tableAt + layAtFirst.rotatedVector(middle()) - lies.rotatedVector(middle()), lies};
 }
 
-// What has left the space for loose parts comes back to where the scene lays it out, or beside what lies there now.
-void DetailDetachable::comeBack()
+bool DetailDetachable::isBeyondTable(QVector3D middle) const
 {
     constexpr float Aside = 0.15f; // units
-    if (m_stage != Off || held || !m_body) return;
-    const QVector3D centre = worldMiddle();
-    if ((centre - game->looseBounds->nearest(centre)).length() <= Aside) return;
+    return (middle - game->looseBounds->nearest(middle)).length() > Aside;
+}
+
+bool DetailDetachable::isLaidBeyondTable() const
+{
+    const auto isRightOnIt = [this](const Node *shape) { return shape->hangsOn() == this; };
+    Extent covered; // as middle() counts it, which the physics works out only later
+    for (const QVector3D &corner : visibleCorners(*scene, isRightOnIt, Pose{tableAt, tableRotation()} * worldPose().inverse()))
+        covered.add(corner);
+    return isBeyondTable((covered.low + covered.high) / 2);
+}
+
+// To where the scene lays it out, or beside what lies there now.
+void DetailDetachable::comeBack()
+{
+    if (m_stage != Off || held || !m_body || !isBeyondTable(worldMiddle())) return;
     glide();
     fallFrom(tablePose());
     moveToFreePlace();

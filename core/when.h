@@ -90,6 +90,5 @@ QList<Node *> nodesListed(const QQmlScriptString &names);
 class Condition : public Node {
     Q_OBJECT
     SCENE_WHEN(when, true)
-public:
-    QString fault() const override { return when.isGiven() ? "" : "a Condition needs its `when`"; }
+    SCENE_NEEDED(when)
 };

@@ -7,8 +7,8 @@
 #include <cmath>
 #include <optional>
 
-// A place or angles that a scene leaves open: 0,0,0 would be valid ones.
-inline constexpr QVector3D Unset(NAN, 0, 0);
+// A place or angles that a scene leaves open: 0,0,0 would be valid ones. No calculation that went wrong in a scene gives just this.
+inline constexpr QVector3D Unset(NAN, 1e-30f, 0);
 inline bool isSet(QVector3D value) { return !std::isnan(value.x()); }
 
 // All of these leave a class public: the functions that follow need no label.
@@ -41,10 +41,13 @@ public: \
 // How many numbers of a list belong together, where that is not two, as in x,z, x,z ...
 #define SCENE_TOGETHER(name, numbers) Q_CLASSINFO(#name, #numbers)
 
-#define SCENE_ABOVE_0(name) Q_CLASSINFO(#name, "above 0") // the number must be
+#define SCENE_NEEDED(name) Q_CLASSINFO(#name, "needed") // the scene must give it, though it is declared as an option
+#define SCENE_ABOVE_0(name) Q_CLASSINFO(#name, "above 0") // the number must be, or each of a list
+#define SCENE_FROM_0(name) Q_CLASSINFO(#name, "from 0") // it may also be 0
+#define SCENE_WITHIN(name, least, most) Q_CLASSINFO(#name, #least " to " #most)
 #define SCENE_RINGS(name) Q_CLASSINFO(#name, "rings") // the list holds closed outlines
 #define SCENE_LINE(name) Q_CLASSINFO(#name, "line") // the list needs two points
-#define SCENE_ANY_SIZE(name) Q_CLASSINFO(#name, "any size") // angles, or a place that far beyond a shape says that it has none
+#define SCENE_ANY_SIZE(name) Q_CLASSINFO(#name, "any size") // angles; or so many, or so far away, that it stands for all or none
 
 // Another object that this one works with. The scene file may leave it out when that one's id equals the property's name, or
 // when the scene has only one of that type: Scene::findNeighbours() knows these properties by STORED and DESIGNABLE.

@@ -134,6 +134,10 @@ void Scene::hangChildren(Node *owner)
 
 Node *Scene::createNode(QQmlComponent *what, Node *on, const QMetaObject &type)
 {
+    if (!what) {
+        report(on, QString("it has no template for its %1").arg(type.className()));
+        throw Faulty();
+    }
     const qsizetype known = nodes.size();
     Node *copy = read(*what, type);
     hangChildren(copy);

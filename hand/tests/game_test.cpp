@@ -373,7 +373,7 @@ TEST_F(Game, ABrokenSceneIsReportedNotPlayed)
     };
     for (const Case &c : {Case{"mass: 0.2", "fittedTo: tary", "toolbox.qml:11: ReferenceError: tary is not defined"},
                           Case{"GameController {", "Cases {} Cases { port: box } GameController {",
-                               "toolbox.qml:26:5: QML Cases: Required property port was not initialized"},
+                               "toolbox.qml:26:5: QML Cases: it needs port"},
                           Case{"mass: 0.2", "mass: \"heavy\"", "toolbox.qml:11:37: Invalid property assignment: number expected"}}) {
         const QString file = "/tmp/toolbox.qml";
         EXPECT_EQ(Scene::open(file, QByteArray(text).replace(c.from, c.to)), nullptr);

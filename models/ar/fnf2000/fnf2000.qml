@@ -165,7 +165,7 @@ ModelScene {
         FoldingPart { // one looks into the chamber through it
             id: chamberCover
             apartOpen: true
-            position: "0.24,0,0.285"; swings: [0,290]; sounds: "latchLight"
+            position: "0.24,0,0.285"; swings: [0,-70]; sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.15; bevel: 0.010; round: 0.012; outline: [0.235,0.275, 0.235,0.315, 0.555,0.305, 0.555,0.265] }
             // its spring
             Pin { material: "spring"; x: 0.24; z: 0.272; bevel: 0.001

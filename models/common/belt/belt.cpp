@@ -6,12 +6,12 @@
 // Fingers can take it anywhere at the box: one that goes down draws the box off.
 class BeltEnd : public DetailFixed { // its own way: how far a finger lifts it
     Q_OBJECT
+    SCENE_NEEDED(slidesTo)
     SCENE_WHEN(leavesWhen, true) // the end can be lifted out of the feed only while this holds
     SCENE_WHEN(fitsWhen, true) // the end can be laid into the feed only while this holds
     SCENE_OPTION(bool, byItself, false) // out of the feed it rises by itself while a finger rests on it
     SCENE_VALUE(float, stowed, 0) // 0 in the feed .. 1 in its box
     SCENE_STATES(Laid, Stowed)
-    QString fault() const override { return ownWay ? "" : "it needs slidesTo"; }
     bool isLocked() const override { return Detail::isLocked() || (m_state == Laid ? !leavesWhen() : !fitsWhen()); }
     void go(State to) // changes its state, and drops the finger
     {

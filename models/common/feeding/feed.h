@@ -12,6 +12,7 @@ class Feed : public Fireable {
     Q_OBJECT
     SCENE_NEIGHBOUR(Cases *, cases)
     SCENE_NEIGHBOUR_IF_ANY(RoundStack *, stack) // the rounds of the magazine
+    SCENE_NEEDED(stack)
     SCENE_OPTION(RoundStack *, tray, nullptr)
     SCENE_NEIGHBOUR(Detail *, magazine) // the part without which no rounds come: where the magazine is fixed, what closes or carries it
     SCENE_NEIGHBOUR(Carrier *, carrier)
@@ -42,7 +43,6 @@ class Feed : public Fireable {
 
     bool isAmmunition() const override { return true; }
     int state() const override { return m_state; }
-    QString fault() const override { return stack ? "" : "it needs a RoundStack"; }
     void onRead() override;
     void setUp() override;
     void begin() override;

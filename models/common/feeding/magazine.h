@@ -11,6 +11,7 @@ class Magazine : public TwoSeatPart {
     SCENE_WHEN(fallsOutWhen, false)
     SCENE_OPTION(int, startsWith, 1) // number of rounds in it when a game begins outside firing mode
     SCENE_OPTION(int, firingWith, INT_MAX) // number of rounds in it when firing mode begins; default: full
+    SCENE_ANY_SIZE(firingWith)
     SCENE_OPTION(bool, leftOut, false) // the magazine is put in only in firing mode
     SCENE_OPTION(Way *, feedWay, nullptr) // the rounds' way from its lips, where magazines of different kinds fit
 public:

@@ -5,9 +5,9 @@ import Armourer
 SlidingPart {
     id: part
     required property vector3d drawnTo
-    property vector3d turnsTo: Qt.vector3d(NaN, 0, 0) // its angles at the end of the way
+    property alias turnsTo: way.turnsTo // its angles at the end of the way
     property int letGo: byItself ? Stretch.Home : Stretch.Stays
     property bool byItself: false
     property real time: 0.2 // time in s for the way when it moves by itself
-    Stretch { to: part.drawnTo; turnsTo: part.turnsTo; letGo: part.letGo; byItself: part.byItself; time: part.time }
+    Stretch { id: way; to: part.drawnTo; letGo: part.letGo; byItself: part.byItself; time: part.time }
 }

@@ -11,7 +11,8 @@
 class Carrier : public SlidingPart {
     Q_OBJECT
     // --- how it runs ---
-    SCENE_OPTION(Way *, stroke, nullptr) // needed: from the closed position to the rear end of its travel
+    SCENE_OPTION(Way *, stroke, nullptr) // from the closed position to the rear end of its travel
+    SCENE_NEEDED(stroke)
     SCENE_NEIGHBOUR_IF_ANY(Detail *, handle) // by which users draw it; without one they draw the carrier itself
     // the spring closes the carrier only while this holds; `recoil.On || 0.2`: unlatched, at a fifth of its speed
     SCENE_SHARE(sprungWhen, true)
@@ -39,7 +40,6 @@ class Carrier : public SlidingPart {
     // also ask whether it is Open: Midway or FarBack
     SCENE_STATES(Off = -1, Closed, Leaving, AlmostOut, Midway, FarBack)
     Carrier() { freeWhen = false, givesWay = 0.05f; } // it comes off only where the scene says when
-    QString fault() const override { return stroke ? SlidingPart::fault() : "it needs a stroke"; }
     int state() const override;
     QString stateName(int state) const override { return Detail::stateName(state); } // of its own: its stretches need no names
     QMap<QString, StateSet> states() const override;

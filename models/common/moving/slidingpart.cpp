@@ -11,7 +11,6 @@ void SlidingPart::onRead()
 
 QString SlidingPart::fault() const
 {
-    if (!isSet(fittedAt)) return "it needs fittedAt";
     if (m_stretches.isEmpty()) return "it needs a Stretch on which to come off";
     for (const QString &name : {starts, apart})
         if (!name.isEmpty() && name != "On" && stretchCalled(name) == On) return "it starts on a stretch that it lacks: " + name;

@@ -65,7 +65,7 @@ public:
         if (!hasNone(std::greater_equal()) && !hasNone(std::less_equal())) return "its notches must all rise, or all fall";
         for (const QString &name : {starts, apart})
             if (notchCalled(name) < 0) return "it starts in a notch that it lacks: " + name;
-        return {};
+        return turns() ? "" : DetailFixed::fault();
     }
     float notchesTurned() const
     {

@@ -5,7 +5,7 @@
 //
 //     RaisedWeapon { when: frame.turnedOver && crane.Between; by: 0.46 }
 //     RaisedWeapon { when: stock.openShare && stock.foldedShare; by: 2 }
-class RaisedWeapon : public DetailFixed {
+class RaisedWeapon : public Mover {
     Q_OBJECT
     SCENE_SHARE(when, true)
     SCENE_REQUIRED(float, by) // units

@@ -5,6 +5,7 @@
 // own bounds are the way on which a finger lifts it out through the open cover.
 class PkmInserter : public DetailFixed {
     Q_OBJECT
+    SCENE_NEEDED(slidesTo)
     SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_REQUIRED(RoundStack *, belt)
     SCENE_NEIGHBOUR(RoundStack *, waiting) // room for one, where it waits for the bolt

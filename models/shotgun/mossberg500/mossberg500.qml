@@ -122,7 +122,7 @@ ModelScene {
         freeWhen: barrel.Off && boltSlide.Off
         Loft { material: "bright"; widths: [0.118]; oval: [0.8]; bevel: 0.006; top: [0.505,0.163, 0.83,0.163, 0.885,0.135]; bottom: [0.505,0.047, 0.885,0.047] }
         Pressed { material: "bright"; y: -0.059; line: [0.72,0.100, 0.86,0.100]; width: 0.012; out: -0.005; soft: 0.004 }
-        DrivenPlate { id: lockingBlock; by: foreEnd.back; led: [0.03,0, 0.06,1]; at: "0.74,0,0.11"; swings: [0,352]; material: ""; width: 0.05
+        DrivenPlate { id: lockingBlock; by: foreEnd.back; led: [0.03,0, 0.06,1]; at: "0.74,0,0.11"; swings: [0,-8]; material: ""; width: 0.05
             outline: [0.56,0.13, 0.56,0.178, 0.66,0.178, 0.76,0.14, 0.74,0.10] }
         Block { material: "blued"; width: 0.010; middle: 0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] } // left claw
     }

@@ -198,7 +198,7 @@ ModelScene {
             by: selector.Single
             position: "0.36,0.04,-0.16"; slidesTo: "0.33,0.04,-0.16"
             DrivenPlate { // which slips off it once the trigger is right back
-                id: disconnector; by: trigger.pulled > 0.65; at: "0.36,0.04,-0.16"; swings: [0,350]
+                id: disconnector; by: trigger.pulled > 0.65; at: "0.36,0.04,-0.16"; swings: [0,-10]
                 width: 0.02; outline: [0.28,-0.155, 0.28,-0.135, 0.32,-0.14, 0.42,-0.15, 0.42,-0.175, 0.30,-0.17]
             }
         }

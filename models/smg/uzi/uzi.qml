@@ -64,7 +64,7 @@ ModelScene {
             material: ""; width: 0.05; corners: [0.78,-0.175, 0.83,-0.135]
         }
         DrivenPin {
-            id: stockButt; by: stock.Open && stock.out; at: "0.439,0,-0.176"; swings: [222,40]
+            id: stockButt; by: stock.Open && stock.out; at: "0.439,0,-0.176"; swings: [-138,40]
             material: "parkerised"; from: -0.095; to: 0.095; radius: 0.018
             Strip { width: 0.022; middle: 0.052; bothSides: true; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.930,-0.158] }
             // pressed hollow, for the shoulder
