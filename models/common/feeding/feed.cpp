@@ -131,9 +131,9 @@ void Feed::rideBeforeBolt()
 void Feed::levelOut(float gone)
 {
     constexpr float Level = 0.55f; // share of the way into the chamber after which the round lies in line with it
-    const float low = std::max(0.0f, 1 - gone / Level); // how far the base still is below the bore, 1 .. 0
+    const float low = std::max(0.0f, 1 - gone / Level), lowOnWay = 1 - gone; // how far the base still is below the bore, 1 .. 0
     const QVector3D back = -ownWay->span(), below = back - backward() * QVector3D::dotProduct(back, backward());
-    setWorldPosition(worldPosition() + below * (low + gone - 1));
+    setWorldPosition(worldPosition() + below * (low - lowOnWay));
     turnBetween({}, rampAngle, low);
     m_round->setLocalPosition({0, m_source->topSide() * low, 0});
 }

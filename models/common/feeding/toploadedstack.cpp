@@ -33,7 +33,8 @@ void TopLoadedStack::onTaken()
 void TopLoadedStack::onUpdate()
 {
     RoundStack::onUpdate();
-    isRestocked = !std::exchange(m_couldRestock, restocksWhen()) && m_couldRestock;
+    const bool couldRestock = std::exchange(m_couldRestock, restocksWhen());
+    isRestocked = m_couldRestock && !couldRestock;
     m_isHeldDown = m_isHeldDown && openWhen() && count == 0;
     if (!keptWhen()) fallOut();
 }

@@ -43,6 +43,25 @@ TEST_F(M240, RunsItsBeltThrough)
     }
 }
 
+// The bolt leaves its round in the belt as the cover is opened over it.
+TEST_F(M240, SpendsNoLinkWithoutARound)
+{
+    start(GameModes::firing);
+    draw(handle, back);
+    game->setSlowMotionLevel(2);
+    hand->grab(trigger, walk->handlings[trigger].spot);
+    hand->pullToStop(trigger, back);
+    for (int ticks = 0; ticks < 500 && slide->back() > 0.45f; ++ticks) hand->wait(1);
+    hand->lift();
+    draw(cover, up);
+    game->setSlowMotionLevel(0);
+    hand->wait(30);
+    draw(slide, back);
+    EXPECT_EQ(slide->state(), Carrier::FarBack) << said;
+    EXPECT_EQ(rounds(), 100);
+    EXPECT_EQ(qobject_cast<Cases *>(scene->find("links"))->thrown, 0);
+}
+
 // What moves the belt on is in the cover.
 TEST_F(M240, DropsItsBeltUnderAnOpenCover)
 {
