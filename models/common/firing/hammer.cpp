@@ -11,13 +11,13 @@ void Hammer::setUp()
     // a way's end is placed only by build(), so `to` is read
     m_travel = ownWay ? (ownWay->to - ownWay->from).length() : awayAngles.y() - homeAngles.y();
     for (const Sear *sear : std::as_const(m_sears)) {
-        m_nearest = std::min(m_nearest, shareAt(sear->at));
-        if (sear->state == Cocked) m_cockedAt = shareAt(sear->at);
+        m_firstNotch = std::min(m_firstNotch, shareAt(sear->at));
+        if (sear->state == Cocked) m_cockedNotch = shareAt(sear->at);
     }
 }
 
 // Puts the hammer on the sears for these states that hold it. Without one it is fallen.
-void Hammer::rest(StateSet on)
+void Hammer::putOnSears(StateSet on)
 {
     m_back = 0;
     m_state = Fallen;
@@ -27,7 +27,7 @@ void Hammer::rest(StateSet on)
         m_back = shareAt(sear->at);
         m_state = sear->state;
     }
-    m_keptAt = m_back;
+    m_stopsAt = m_back;
     m_isArmed = m_state != Fallen;
     setShare(m_back);
 }
@@ -35,33 +35,31 @@ void Hammer::rest(StateSet on)
 void Hammer::onAllBegun()
 {
     const StateSet lowered = StateSet(Fallen) | HalfCocked;
-    if (game->isAttaching()) return rest(carrier && apart < 0 ? Any : lowered | apart);
+    if (game->isAttaching()) return putOnSears(carrier && apart < 0 ? Any : lowered | apart);
     const bool isCocked = game->isFiring() ? firingCocked : startsCocked;
-    rest(isCocked ? Any : lowered);
+    putOnSears(isCocked ? Any : lowered);
 }
 
 // --- how it moves ---
 
 void Hammer::onMove()
 {
-    if (m_state != Cocked && !carrierReachesWhen()) rest(Any);
+    if (m_state != Cocked && !carrierReachesWhen()) putOnSears(Any);
     m_backBefore = m_back;
-    const bool wasFalling = m_back > m_keptAt;
-    m_keptAt = keptAt();
+    const bool wasFalling = m_back > m_stopsAt;
+    m_stopsAt = pushedTo();
+    if (held) m_stopsAt = fingerDrawsTo(m_stopsAt);
+    else if (!sprungWhen()) m_stopsAt = std::max(m_stopsAt, m_back); // it stays where it is
     const float speed = sprungWhen.value() * (450 - 440 * m_back); // shares of its way a second: faster and faster
-    m_back = std::max(m_keptAt, m_back - inPass(speed)); // what pushes it back takes it there at once
+    m_back = std::max(m_stopsAt, m_back - inPass(speed)); // what pushes it back takes it there at once
     setShare(m_back);
-    if (!held && m_back == m_keptAt) soundLanding(wasFalling);
+    if (!held && m_back == m_stopsAt) soundLanding(wasFalling);
 }
 
-float Hammer::keptAt()
+// Of several parts, the one that holds it furthest back.
+float Hammer::pushedTo() const
 {
-    const bool isTaken = drawnBackBy && m_state == Cocked && drawnBackBy->connected;
-    const float drawnTo = isTaken ? m_cockedAt + (1 - m_cockedAt) * drawnBackBy->pullShare() : 0;
-    // of several, what holds it furthest back
-    const float pushed = std::max({triggerRaisesTo(), drawnTo, carrierPushesTo(), leverPressed.value() * leverLifts, searsKeepAt()});
-    if (held) return fingerDrawsTo(pushed);
-    return sprungWhen() ? pushed : std::max(m_back, pushed);
+    return std::max({triggerRaisesTo(), triggerDrawsTo(), carrierPushesTo(), leverPressed.value() * leverLifts, searsHoldAt()});
 }
 
 // Never quite to its notch, and also when the trigger is pulled through within one pass.
@@ -69,7 +67,13 @@ float Hammer::triggerRaisesTo() const
 {
     if (!raisedBy || !raisedBy->connected || !areTogether(raisedBy, this)) return 0; // not a striker in a loose slide
     const bool hasLetGo = isFalling() || (raisedBy->isThrough() && !raisedBy->comesThrough);
-    return hasLetGo ? 0 : 0.98f * m_cockedAt * raisedBy->pulled;
+    return hasLetGo ? 0 : 0.98f * m_cockedNotch * raisedBy->pulled;
+}
+
+float Hammer::triggerDrawsTo() const
+{
+    const bool isTaken = drawnBackBy && m_state == Cocked && drawnBackBy->connected;
+    return isTaken ? m_cockedNotch + (1 - m_cockedNotch) * drawnBackBy->pullShare() : 0;
 }
 
 float Hammer::carrierPushesTo() const
@@ -78,12 +82,12 @@ float Hammer::carrierPushesTo() const
     return isOnCarrier && carrierReachesWhen() && !passedOverWhen() ? shareAt(valueAt(cam, carrier->back())) : 0;
 }
 
-float Hammer::searsKeepAt() const
+float Hammer::searsHoldAt() const
 {
     const float lifted = m_back + inPass(2);
     float at = 0;
     for (const Sear *sear : m_sears)
-        if (sear->holds) at = std::max(at, sear->lifts ? std::min(catchesAt(sear), lifted) : catchesAt(sear));
+        if (sear->holds) at = std::max(at, sear->lifts ? std::min(placeOf(sear), lifted) : placeOf(sear));
     return at;
 }
 
@@ -91,7 +95,7 @@ float Hammer::searsKeepAt() const
 float Hammer::fingerDrawsTo(float least)
 {
     constexpr float Gives = 0.05f; // share of its way
-    const float notch = m_nearest < m_cockedAt ? m_nearest : 0;
+    const float notch = m_firstNotch < m_cockedNotch ? m_firstNotch : 0;
     const float most = std::max(least, notch) + std::max(Gives, 1 - blockedWhen.value());
     return std::clamp(m_back + drawnByFinger() / m_travel, least, std::min(most, 1.0f));
 }
@@ -118,11 +122,11 @@ void Hammer::soundLanding(bool wasFalling)
 
 void Hammer::onCheckState()
 {
-    const bool hasArrived = m_back <= m_keptAt;
+    const bool hasArrived = m_back <= m_stopsAt;
     for (Sear *sear : m_sears) updateSear(sear);
     restOnSear();
     updateArmed();
-    const bool isDown = m_restsOn || m_keptAt < m_nearest; // not kept up by a trigger, a carrier or a lever
+    const bool isDown = m_restsOn || m_stopsAt < m_firstNotch; // not kept up by a trigger, a carrier or a lever
     if (hasArrived && isFalling() && isDown) strike();
 }
 
@@ -130,10 +134,10 @@ void Hammer::onCheckState()
 void Hammer::updateSear(Sear *sear)
 {
     const bool reaches = sear->when() || (sear->state == Cocked && isOutOfTriggersReach() && !loweredWhen());
-    const bool lifts = sear->lifts && !isFalling(), catches = m_keptAt >= catchesAt(sear);
+    const bool lifts = sear->lifts && !isFalling(), catches = m_stopsAt >= placeOf(sear);
     sear->holds = reaches && (sear->holds || lifts || catches);
     if (!sear->part) return;
-    const float drawn = !reaches ? 1 : sear->drawnBy ? 0.8f * sear->drawnBy->onSear() : 0;
+    const float drawn = !reaches ? 1 : sear->drawnBy ? 0.8f * sear->drawnBy->onSear() : 0; // how far clear of the hammer
     sear->part->turnToward(between(sear->part->awayAngles, sear->part->homeAngles, drawn), 2 * turnSpeed);
 }
 
@@ -149,13 +153,13 @@ bool Hammer::isOutOfTriggersReach() const
 // On the one furthest back of those that hold it, or on none.
 void Hammer::restOnSear()
 {
-    const Sear *restedOn = std::exchange(m_restsOn, nullptr);
+    const Sear *before = std::exchange(m_restsOn, nullptr);
     for (const Sear *sear : m_sears)
-        if (sear->holds && catchesAt(sear) > 0 && (!m_restsOn || sear->at > m_restsOn->at)) m_restsOn = sear;
+        if (sear->holds && placeOf(sear) > 0 && (!m_restsOn || sear->at > m_restsOn->at)) m_restsOn = sear;
     const int next = m_restsOn ? m_restsOn->state : Fallen;
     countStrokes(next);
     if (next == m_state) return;
-    const bool isTakenOver = restedOn && m_restsOn && (m_restsOn->takesOver || restedOn->takesOver);
+    const bool isTakenOver = before && m_restsOn && (before->takesOver || m_restsOn->takesOver);
     enter(next, m_restsOn && !isTakenOver ? m_restsOn->sound : QString());
 }
 

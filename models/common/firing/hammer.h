@@ -60,7 +60,7 @@ class Hammer : public DetailFixed {
     SCENE_TELLS(bool, actionOpen, carrier && carrier->state() != Carrier::Closed) // the carrier is not closed yet
     SCENE_TELLS(float, back, m_back) // 0 fallen .. 1 fully back
     // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1
-    SCENE_TELLS(float, cockedShare, isCockedByHand() ? std::clamp((m_back - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0)
+    SCENE_TELLS(float, cockedShare, isCockedByHand() ? std::clamp((m_back - m_firstNotch) / (m_cockedNotch - m_firstNotch), 0.0f, 1.0f) : 0)
     SOUND_OPTION(soundMisFire)
     // The sear on which it rests. Fallen: none, or a rebound, onto which a hammer that slips from the finger falls with a click;
     // UntilLocked: one that lets it go when the bolt has locked; Disconnected: one that holds it until the trigger is let go; HalfCocked:
@@ -75,7 +75,7 @@ protected:
     void resetInPlace() override
     {
         strokes = 0;
-        rest(startsCocked ? Any : Fallen);
+        putOnSears(startsCocked ? Any : Fallen);
     }
     void onMove() override;
     void onCheckState() override;
@@ -83,14 +83,15 @@ private:
     // until it has struck: meanwhile no sear lifts it, however soon the trigger is let go
     bool isFalling() const { return m_isArmed && m_state == Fallen; }
     bool isCockedByHand() const { return held || leverPressed.value() > 0 || m_state == Cocked; }
-    void rest(StateSet on);
+    void putOnSears(StateSet on);
     float shareAt(float at) const { return (ownWay ? at : at - homeAngles.y()) / m_travel; } // on the scale of its sears
-    float catchesAt(const Sear *sear) const { return shareAt(sear->stands ? sear->at - carrier->travelled() : sear->at); }
-    float keptAt();
+    float placeOf(const Sear *sear) const { return shareAt(sear->stands ? sear->at - carrier->travelled() : sear->at); }
+    float pushedTo() const;
     // how far each of these holds it back, 0 .. 1
-    float triggerRaisesTo() const; // `raisedBy`
+    float triggerRaisesTo() const; // `raisedBy`, from where it has fallen
+    float triggerDrawsTo() const; // `drawnBackBy`, from its notch
     float carrierPushesTo() const;
-    float searsKeepAt() const;
+    float searsHoldAt() const;
     float fingerDrawsTo(float least);
     void soundLanding(bool wasFalling);
     void updateSear(Sear *sear);
@@ -106,6 +107,6 @@ private:
     float m_travel = 1; // in degrees; a striker's in units
     // --- 0 fallen .. 1 fully back ---
     float m_back = 0, m_backBefore = 0; // where it is, and was before this pass
-    float m_keptAt = 0; // where something keeps it from falling further: a sear, the carrier, a finger
-    float m_nearest = INFINITY, m_cockedAt = 0; // where the sear nearest to home catches it, and the trigger's
+    float m_stopsAt = 0; // where something keeps it from falling further: a sear, the carrier, a finger
+    float m_firstNotch = INFINITY, m_cockedNotch = 0; // where the sear nearest to home catches it, and the trigger's
 };

@@ -31,12 +31,16 @@ void Trigger::onMove()
     constexpr float Rests = 0.15f; // s after which a finger that has not moved pulls it through
     const bool isRestedOn = held && !finger.hasMoved && game->time() >= finger.takenAt + Rests;
     if (m_click == PullsThrough || isRestedOn) moveToward(furthest(), turnSpeed);
-    else if (held) {
-        m_ledTo = std::clamp(m_ledTo + finger.shareDrawn(), keptBackTo(), 1.0f);
-        pulled = std::min(m_ledTo, furthest());
-    } else moveWithoutFinger();
+    else if (held) followFinger();
+    else moveWithoutFinger();
     if (!finger.hasMoved) m_ledTo = pulled;
     setShare(pulled);
+}
+
+void Trigger::followFinger()
+{
+    m_ledTo = std::clamp(m_ledTo + finger.shareDrawn(), keptBackTo(), 1.0f);
+    pulled = std::min(m_ledTo, furthest());
 }
 
 void Trigger::moveWithoutFinger()
