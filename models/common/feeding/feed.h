@@ -20,6 +20,7 @@ class Feed : public Fireable {
     SCENE_OPTION(QVector3D, face, {}) // the closed bolt's face, on which the chambered round's base rests
     SCENE_NEIGHBOUR(Projectile *, bullet)
     SCENE_REQUIRED(float, muzzleSpeed) // m/s
+    SCENE_ABOVE_0(muzzleSpeed)
     // recoil drives the action, from the moment of the shot; else gas does, once the bullet has passed. Slow motion shows it
     SCENE_OPTION(bool, recoilDriven, false)
     SCENE_OPTION(bool, startsLoaded, false) // a round is in the chamber when taking apart begins; it always is before a closed bolt

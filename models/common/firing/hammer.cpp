@@ -4,6 +4,13 @@
 SCENE_TYPE(Sear)
 SCENE_TYPE(Hammer)
 
+QString Hammer::fault() const
+{
+    const auto isTriggers = [](const Sear *sear) { return sear->state == Cocked; };
+    if (!ownWay && homeAngles == awayAngles) return "it needs swings: [fallen, fully back]";
+    return std::ranges::any_of(findChildren<Sear *>(), isTriggers) ? "" : "it needs a Sear for Hammer.Cocked";
+}
+
 void Hammer::setUp()
 {
     DetailFixed::setUp();
@@ -95,8 +102,7 @@ float Hammer::searsHoldAt() const
 float Hammer::fingerDrawsTo(float least)
 {
     constexpr float Gives = 0.05f; // share of its way
-    const float notch = m_firstNotch < m_cockedNotch ? m_firstNotch : 0;
-    const float most = std::max(least, notch) + std::max(Gives, 1 - blockedWhen.value());
+    const float most = std::max(least, uncockedAt()) + std::max(Gives, 1 - blockedWhen.value());
     return std::clamp(m_back + drawnByFinger() / m_travel, least, std::min(most, 1.0f));
 }
 

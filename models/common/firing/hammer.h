@@ -60,12 +60,13 @@ class Hammer : public DetailFixed {
     SCENE_TELLS(bool, actionOpen, carrier && carrier->state() != Carrier::Closed) // the carrier is not closed yet
     SCENE_TELLS(float, back, m_back) // 0 fallen .. 1 fully back
     // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1
-    SCENE_TELLS(float, cockedShare, isCockedByHand() ? std::clamp((m_back - m_firstNotch) / (m_cockedNotch - m_firstNotch), 0.0f, 1.0f) : 0)
+    SCENE_TELLS(float, cockedShare, isCockedByHand() ? std::clamp((m_back - uncockedAt()) / (m_cockedNotch - uncockedAt()), 0.0f, 1.0f) : 0)
     SOUND_OPTION(soundMisFire)
     // The sear on which it rests. Fallen: none, or a rebound, onto which a hammer that slips from the finger falls with a click;
     // UntilLocked: one that lets it go when the bolt has locked; Disconnected: one that holds it until the trigger is let go; HalfCocked:
     // the notch that keeps it off the firing pin; Cocked: the trigger's; Notched, Safe: others that this weapon has
     SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe)
+    QString fault() const override;
     Texts::TextLine whyNoShot() const override;
     void onAllBegun() override; // its sears see where triggers and safeties stand
 
@@ -85,6 +86,7 @@ private:
     bool isCockedByHand() const { return held || leverPressed.value() > 0 || m_state == Cocked; }
     void putOnSears(StateSet on);
     float shareAt(float at) const { return (ownWay ? at : at - homeAngles.y()) / m_travel; } // on the scale of its sears
+    float uncockedAt() const { return m_firstNotch < m_cockedNotch ? m_firstNotch : 0; } // a rebound keeps it off the firing pin
     float placeOf(const Sear *sear) const { return shareAt(sear->stands ? sear->at - carrier->travelled() : sear->at); }
     float pushedTo() const;
     // how far each of these holds it back, 0 .. 1

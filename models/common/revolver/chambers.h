@@ -15,12 +15,15 @@ class Chambers : public Fireable {
     Q_OBJECT
     // --- the chambers ---
     SCENE_OPTION(int, count, 6)
+    SCENE_ABOVE_0(count)
     SCENE_OPTION(float, radius, 0.15f) // distance from the cylinder's axis to those of the chambers
     SCENE_REQUIRED(float, travel) // distance from the bottom of a chamber to where a round is free
+    SCENE_ABOVE_0(travel)
     SCENE_OPTION(QQmlComponent *, bore, nullptr) // the shape of one chamber, around its axis from the rounds' bases
     // --- the shot ---
     SCENE_NEIGHBOUR(Projectile *, bullet)
     SCENE_REQUIRED(float, muzzleSpeed)
+    SCENE_ABOVE_0(muzzleSpeed)
     SCENE_NEIGHBOUR_IF_ANY(Carrier *, carrier) // a shot throws it back
     SCENE_OPTION(float, barrelAt, 0) // where the firing pin strikes: degrees from the top to the right, seen from behind
     SCENE_WHEN(inLineWhen, true) // the chambers are in line with barrel and firing pin
@@ -105,6 +108,7 @@ class Barrel : public Fireable {
     SCENE_NEIGHBOUR(Projectile *, bullet)
     SCENE_TELLS(float, roundOut, chambers->roundIn(chamber) ? chambers->roundIn(chamber)->out() : 0) // how far its round stands out: 0 .. 1
 public:
+    QString fault() const override { return chamber >= 0 && chamber < chambers->count ? "" : "its Chambers lack this chamber"; }
     void strike() override { chambers->fire(chamber, bullet); }
     Texts::TextLine whyNoShot() const override { return chambers->whyNoShotFrom(chamber); }
 };

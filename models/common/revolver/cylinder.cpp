@@ -53,7 +53,7 @@ void Cylinder::turn()
         m_past += drawn;
     } else settle(pushed);
     m_past = std::clamp(m_past, turnsBack && pushed == 0 ? -1 : pushed, 1.0f);
-    if (std::abs(m_past) == 1) reachChamber();
+    if (std::abs(m_past) == 1) arrive();
 }
 
 float Cylinder::turnedByLockwork() const
@@ -77,13 +77,13 @@ float Cylinder::restsAt(float pushed) const
     return m_isFree ? std::round(m_past) : 0;
 }
 
-void Cylinder::reachChamber()
+void Cylinder::arrive()
 {
     const bool isPushedHome = turnedByLockwork() == 1;
     if (isPushedHome && isHandEngaged()) return;
     if (isPushedHome) m_canPush = false;
     if (toNext) dropFinger();
-    passChamber();
+    countPassed();
 }
 
 // The finger's turn in this pass, in chambers. The side that faces the user follows it.
@@ -102,10 +102,10 @@ void Cylinder::spin()
     m_isFree = true;
     m_speed = held ? chambersDrawn() / inPass(1, Unslowed) : m_speed * (1 - inPass(2, Unslowed));
     m_past += inPass(m_speed, Unslowed);
-    if (m_past < 0 || m_past >= 1) passChamber();
+    if (m_past < 0 || m_past >= 1) countPassed();
 }
 
-void Cylinder::passChamber()
+void Cylinder::countPassed()
 {
     const float passed = std::floor(m_past);
     m_chamber += passed;

@@ -15,6 +15,7 @@ class Cylinder : public SlidingPart {
     SCENE_OPTION(float, flung, 0) // the speed at which it begins to spin when `spinsWhen` becomes true, in chambers a second
     SCENE_OPTION(bool, rolls, false) // the cylinder turns by one chamber while it is taken out of the frame
     SCENE_OPTION(float, grip, 0.2f) // the radius at which a finger turns it
+    SCENE_ABOVE_0(grip)
 public:
     bool isLocked() const override { return Detail::isLocked(); } // a finger may always turn it
     bool takesRounds() const override { return chambers->passWhen.isGiven() && !chambers->isFull(); } // else no hand loads it
@@ -36,10 +37,10 @@ protected:
 private:
     void turn();
     void settle(float pushed);
-    void reachChamber(); // the next one, or the one before
+    void arrive(); // the next one, or the one before
     float chambersDrawn();
     void spin();
-    void passChamber();
+    void countPassed(); // the chambers that have passed the hammer since the last one
     float m_chamber = 0; // the number of the chamber under the hammer, counted on past a full turn
     float m_speed = 0; // chambers a second
     bool m_canPush = false; // the lockwork's hand has come back since it last moved the cylinder to another chamber
