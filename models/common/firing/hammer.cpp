@@ -150,10 +150,9 @@ void Hammer::updateSear(Sear *sear)
 // A trigger lets go only a hammer that lies with it: both on the weapon, or in one loose group.
 bool Hammer::isOutOfTriggersReach() const
 {
-    const auto isTrigger = [](const Detail *part) { return qobject_cast<const Trigger *>(part); };
-    const auto isWithIt = [&](const Detail *part) { return isTrigger(part) && areTogether(part, this); };
+    const QList<Trigger *> triggers = scene->all<Trigger>();
     const bool isStriker = carrier && isWithin(carrier);
-    return !isStriker && std::ranges::any_of(game->parts.details, isTrigger) && std::ranges::none_of(game->parts.details, isWithIt);
+    return !isStriker && !triggers.isEmpty() && std::ranges::none_of(triggers, [this](auto *each) { return areTogether(each, this); });
 }
 
 // On the one furthest back of those that hold it, or on none.

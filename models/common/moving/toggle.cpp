@@ -6,7 +6,7 @@
 // The scene lists them inside the lever; usually a game begins with the first: `Notch { name: "Safe"; at: 56; when: hammer.Cocked }`
 class Notch : public QObject {
     Q_OBJECT
-    SCENE_REQUIRED(QString, name)
+    SCENE_REQUIRED(QString, name) // "Safe" for a safety that is on: who then pulls the trigger is told so
     SCENE_REQUIRED(float, at) // degrees about y, or the share of its slide or swing; the values of all notches must rise or all fall
     SCENE_WHEN(when, true) // the lever can be in this notch only while this holds; otherwise it is pushed out
     SCENE_WHEN(heldOnlyWhen, false) // while this holds, the lever stays here only as long as a finger holds it: decockers
