@@ -115,7 +115,7 @@ float Tutorial::beginOf(const TutorialStep::Movement &movement) const
     if ((part.isOff() && !part.held) || !isInClip(&part)) return movement.from;
     const Pose origin = clipOn(Detail::looseOwnerOf(part.hangsOn()), movement);
     float begin = movement.from, nearest = INFINITY;
-    for (float time = movement.from; time < movement.to; time += Step) {
+    for (float time = movement.from; time < movement.letsGo; time += Step) {
         const Pose then = origin * inClip(&part, time), now = part.worldPose();
         const float away = (then.position - now.position).length() + (then * part.farEnd() - now * part.farEnd()).length();
         if (away >= nearest - Nearer) continue;
@@ -218,12 +218,12 @@ void Tutorial::moveHints()
 // It starts at its part, wherever that is now, and then joins the path of the clip.
 void Tutorial::moveHint(Hint &hint) const
 {
-    constexpr float Joins = 0.6f; // share of the movement after which it is on the clip's path
+    constexpr float Joins = 0.6f; // share of the finger's way after which it is on the clip's path
     const Pose origin = clipOrigin(hint), now = hint.of->worldPose();
     const auto at = [&](float time) { return origin * inClip(hint.of, time); };
     const Pose then = at(clipTime());
     if (!hint.of->isShown()) return hint.setWorldPose(then); // a round that is still in the weapon
-    const float joined = std::min(1.0f, (clipTime() - m_begin) / (Joins * (m_movement->to - m_begin)));
+    const float joined = std::min(1.0f, (clipTime() - m_begin) / (Joins * (m_movement->letsGo - m_begin)));
     const Pose start = at(m_begin);
     const QVector3D end = at(m_movement->to).position;
     // it comes off as the clip shows it, and only as the finger lets go it heads for the free place

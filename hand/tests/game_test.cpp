@@ -484,3 +484,33 @@ TEST_F(Game, WhatNeverComesOffCannotBeTakenOff)
     WalkThrough(*scene).perform({WalkThrough::Action::Take, box}, hand);
     EXPECT_TRUE(hand.failures.value(0).contains("box stays on")) << hand.failures;
 }
+
+// Whoever does just what the shown finger does wins: it draws as far as a finger has to, and lets go when its part has arrived.
+TEST(Lesson, IsWonByCopyingTheShownFinger)
+{
+    startProgram();
+    for (const auto &[model, lesson] : {std::pair{"ak", GameModes::tutorial_detach}, {"m4a1", GameModes::tutorial_attach}}) {
+        const std::unique_ptr<Scene> scene = openModel(model);
+        auto *game = scene->find<GameController>();
+        const auto isFinger = [&](const Hint *hint) { return hint->of == game->tutorial->fingertip; };
+        const QList<Hint *> hints = scene->all<Hint>();
+        const Hint *finger = *std::ranges::find_if(hints, isFinger);
+        const auto wait = [&](int ticks) {
+            while (ticks--) scene->frame();
+        };
+        game->startGame(lesson);
+        for (int movement = 0; movement < 40 && game->isRunning(); ++movement) {
+            while (finger->visible) scene->frame();
+            for (int ticks = 0; !finger->visible && ticks < 500; ++ticks) scene->frame();
+            std::vector<QVector2D> way;
+            for (; finger->visible; scene->frame()) way.push_back(scene->camera->toScreen(finger->worldPosition()).toVector2D());
+            for (size_t tick = 35; tick < way.size(); ++tick) { // before, it rests on the part
+                scene->input.touch(0, way[tick]);
+                scene->frame();
+            }
+            scene->input.lift(0);
+            wait(50);
+        }
+        EXPECT_EQ(game->gameState(), GameController::won) << model << ": " << game->gui->text.toStdString();
+    }
+}
