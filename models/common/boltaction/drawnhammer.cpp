@@ -13,6 +13,7 @@ protected:
     void resetInPlace() override
     {
         turned = game->isAttaching() && boltTurns(); // no sear held it when the bolt came off
+        setLocalAngles(homeAngles);
         Hammer::resetInPlace();
     }
     void onMove() override
