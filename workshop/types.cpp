@@ -48,7 +48,6 @@ Field fieldIn(QString code)
         {R"(^SCENE_NEIGHBOUR(?:_IF_ANY)?\((.+), (\w+)\)$)", R"(\2: \1, found by itself)"},
         {R"(^SCENE_(?:VALUE|TELLS)\(([^,]+), (\w+),.*)", R"(\2: tells \1)"},
         {R"(^SCENE_STATES\((.+)\)$)", R"(states: \1)"},
-        {R"(^enum (\w+) \{ (.+) \};$)", R"(\1: \2)"},
         {R"(^SOUND_OPTION\((\w+)\)$)", R"(\1: sound = \1)"},
         {R"(^Q_PROPERTY\((\S+ \*?)(\w+) .*REQUIRED\)$)", R"(\2: required \1)"},
         {R"(^Q_PROPERTY\(QQmlListProperty<(\w+)> (\w+) .*)", R"(\2: [\1])"},
@@ -60,13 +59,10 @@ Field fieldIn(QString code)
     };
     static const Form words[]{
         {R"( = ($|nullptr|.*[({]).*)", ""}, // no value, or one that says little
-        {R"(\b(float|real|int)\b)", "number"},
-        {R"(\b(QString|string)\b)", "text"},
-        {R"(\b(QVector3D|vector3d)\b)", "x,y,z"},
-        {R"(QList<(qreal|number)>|list<real>)", "[numbers]"},
-        {R"(\bQVariantList\b)", "list"},
-        {R"(\bQQmlScriptString\b)", "[parts]"},
-        {R"((?<=\d)f\b| ?\*)", ""},
+        {R"(\b(float|real|int)\b)", "number"},    {R"(\b(QString|string)\b)", "text"},
+        {R"(\b(QVector3D|vector3d)\b)", "x,y,z"}, {R"(QList<(qreal|number)>|list<real>)", "[numbers]"},
+        {R"(\bQVariantList\b)", "list"},          {R"(\bQQmlScriptString\b)", "[parts]"},
+        {R"((?<=\d)f\b| ?\*(?=$|,))", ""},
     };
     const Form *form = std::ranges::find_if(forms, [&code](const Form &each) { return each.code.match(code).hasMatch(); });
     if (form == std::end(forms)) return {};
@@ -74,6 +70,9 @@ Field fieldIn(QString code)
     for (const Form &word : words) code.replace(word.code, word.is);
     return {code.section(": ", 0, 0), code.section(": ", 1).trimmed(), {}};
 }
+
+// Whether the line stands in the type itself, and not in an object or a function within it.
+bool isDirect(const QString &line) { return line.startsWith("    ") && !line.startsWith("     "); }
 
 // Notes the name that a line of C++ gives a class in scenes: `SCENE_TYPE(Class)` its own, `SceneType<Class> is("name")` another one.
 void makeKnown(const QString &code, Types &types)
@@ -117,7 +116,7 @@ void readFile(QFile &file, const QString &path, Types &types)
             const QString name = isScene ? own : found.captured(1);
             if (!name.compare(own, Qt::CaseInsensitive)) above = atTop + above;
             type = &(types.all[name] = {.file = path, .base = found.captured(2), .about = above});
-        } else if (const Field field = fieldIn(code); type && !field.name.isEmpty()) {
+        } else if (const Field field = fieldIn(code); type && isDirect(line) && !field.name.isEmpty()) {
             type->fields.append({field.name, field.takes, above.join(' ')});
         }
         if (isScene && type) type->given += setIn(line);
@@ -139,12 +138,16 @@ Types readTypes()
 // Where scenes use the type, with the text that stands there: the use of middle length.
 QString usualUse(const QString &type)
 {
-    const QRegularExpression use(QString(R"-(^( *)(?:\w+: )?%1 \{(?:[^\n]*\}(?: *//[^\n]*)?$|.*?^\1\}))-").arg(type),
-                                 QRegularExpression::MultilineOption | QRegularExpression::DotMatchesEverythingOption);
+    const QRegularExpression use(QString(R"-(^ *(?:\w+: )?%1 \{)-").arg(type), QRegularExpression::MultilineOption);
     QStringList uses;
     forEachFile("models", {"*.qml"}, [&](QFile &file, const QString &path) {
-        for (auto each = use.globalMatch(QString::fromUtf8(file.readAll())); each.hasNext();)
-            uses += path + ":\n" + each.next().captured() + "\n";
+        const QString text = QString::fromUtf8(file.readAll());
+        for (auto each = use.globalMatch(text); each.hasNext();) {
+            const auto found = each.next();
+            qsizetype end = found.capturedEnd();
+            for (int open = 1; open > 0 && end < text.size(); ++end) open += (text[end] == '{') - (text[end] == '}');
+            uses += path + ":\n" + text.sliced(found.capturedStart(), end - found.capturedStart()) + "\n";
+        }
     });
     std::ranges::sort(uses, {}, &QString::size);
     return uses.value(uses.size() / 2);

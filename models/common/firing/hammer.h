@@ -9,7 +9,7 @@
 #include "fireable.h"
 #include "trigger.h"
 
-// `Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6 }`
+// Catches the hammer that it is listed in: `Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6 }`
 class Sear : public QObject {
     Q_OBJECT
     SCENE_REQUIRED(int, state) // the state of a hammer that rests on this sear

@@ -6,7 +6,7 @@
 //     AnyHolePart { id: pin1; hole: stockHole; holes: [stockHole, gripHole]; fittedAt: "0.6,0,-0.1"; Stretch { to: "0.6,-0.35,-0.1" } }
 class AnyHolePart;
 
-class PinHole : public Piece { // its position is that of the middle of a fitted pin
+class PinHole : public Piece { // a hole for any of several pins; its position is that of the middle of a fitted one
     Q_OBJECT
     SCENE_WHEN(readyWhen, true) // a pin can go in only while this holds: there is a part for it to hold
     SCENE_WHEN(clearWhen, true) // pins can go in and out only while this holds: no part covers the hole

@@ -12,13 +12,13 @@ class CarrierStop : public QObject {
 public:
     float placeOn(const Way &stroke) const;
 };
-class FrontStop : public CarrierStop { // in its way forward
+class FrontStop : public CarrierStop { // ends a carrier's way forward
     Q_OBJECT
 };
-class Catch : public FrontStop { // a sear or catch, which holds it open until it is released
+class Catch : public FrontStop { // a sear or catch, which holds a carrier open until it is released
     Q_OBJECT
 };
-class RearStop : public CarrierStop { // in its way back
+class RearStop : public CarrierStop { // ends a carrier's way back
     Q_OBJECT
 };
 

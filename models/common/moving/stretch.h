@@ -5,13 +5,7 @@
 class Stretch : public QObject {
     Q_OBJECT
 public:
-    enum LetGo { // where it goes when it is let go
-        Home, // or outward, while closesWhen bars that
-        Nearer, // to the nearer end
-        Stays, // or goes home if it was being put on
-        Onward, // comes off, or goes home if it was being put on
-        OuterEnd // goes there, also if it was being put on
-    };
+    enum LetGo { Home, Nearer, Stays, Onward, OuterEnd };
     Q_ENUM(LetGo)
     SCENE_OPTION(QString, name, "Sliding")
     // --- where it leads ---
@@ -31,6 +25,8 @@ public:
     // at the end the part clicks into place, from either side, and drops the finger, which must take it again to move it on: stocks
     SCENE_WHEN(clicksWhen, false)
     // --- how the part moves when no finger holds it ---
+    // where it goes when it is let go. Home: or outward, while closesWhen bars that; Nearer: to the nearer end; Stays: or home, if it was
+    // being put on; Onward: off the weapon, or home, if it was being put on; OuterEnd: also then. Written so: `letGo: Stretch.Stays`
     SCENE_OPTION(LetGo, letGo, Home)
     // while this holds, the part stays wherever it is let go; being put on, one that goes Onward or Stays still goes home
     SCENE_WHEN(staysWhen, false)

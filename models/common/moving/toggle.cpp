@@ -3,7 +3,8 @@
 // A lever that clicks from notch to notch: selectors, latches, sights. It follows the finger; a click turns it to its next notch, and from
 // the last one back. With a way of its own it slides, and with `fingerWay` it swings about any axis, like the safety wing of a bolt.
 
-// The scene lists them inside the lever; usually a game begins with the first: `Notch { name: "Safe"; at: 56; when: hammer.Cocked }`
+// A place where a Toggle rests. The scene lists them inside the lever; usually a game begins with the first: `Notch { name: "Safe"; at: 56;
+// when: hammer.Cocked }`
 class Notch : public QObject {
     Q_OBJECT
     SCENE_REQUIRED(QString, name) // "Safe" for a safety that is on: who then pulls the trigger is told so

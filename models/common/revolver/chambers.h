@@ -28,7 +28,7 @@ class Chambers : public Fireable {
     SCENE_OPTION(float, barrelAt, 0) // where the firing pin strikes: degrees from the top to the right, seen from behind
     SCENE_WHEN(inLineWhen, true) // the chambers are in line with barrel and firing pin
     // --- how rounds go in and out ---
-    SCENE_WHEN(passWhen, false) // they can
+    SCENE_WHEN(passWhen, false) // rounds can go in and out
     SCENE_OPTION(float, gateAt, -1) // only at this angle, in degrees; below 0: at any angle
     SCENE_OPTION(float, seatRadius, 0.15f) // radius within which a round finds its way into a chamber
     SCENE_OPTION(Node *, rod, nullptr) // the ejector rod, whose tip pushes out the round at the gate
