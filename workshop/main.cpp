@@ -89,6 +89,14 @@ template <class Play> static auto withScene(Play play)
     };
 }
 
+// -1 if the word is none.
+static int number(const QString &word)
+{
+    bool isNumber = false;
+    const int number = word.toUShort(&isNumber);
+    return isNumber ? number : -1;
+}
+
 struct Command {
     QString name;
     qsizetype least; // number of words that must follow
@@ -108,10 +116,10 @@ int main(int argc, char **argv)
         {"check", 0, check},
         {"play", 2, withScene([&](Scene &scene, auto &words) { return playGame(scene, words[1], folder); })},
         {"try", 0, [&](auto &words) { return words.isEmpty() ? puts(qPrintable(text("scenario.txt"))) < 0 : tryFile(words); }},
-        {"fingers", 1, withScene([](Scene &scene, auto &words) { return tryFingers(scene, words.value(1, "40").toInt(), words.value(2)); }),
+        {"fingers", 1, withScene([](Scene &scene, auto &words) { return tryFingers(scene, number(words.value(1, "40")), words.value(2)); }),
          Command::Copies},
         {"monkey", 1,
-         withScene([](Scene &scene, auto &words) { return playMonkey(scene, words.value(1, "100").toInt(), words.value(2).toInt()); }),
+         withScene([](Scene &scene, auto &words) { return playMonkey(scene, number(words.value(1, "100")), number(words.value(2, "0"))); }),
          Command::Copies},
         {"record", 1, withScene([](Scene &scene, auto &) { return recordModel(scene); })},
         {"sheet", 2, withScene([](Scene &scene, auto &words) { return drawSheet(scene, words[1]); }), Command::Screen},
