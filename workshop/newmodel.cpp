@@ -36,6 +36,8 @@ int createModel(const QString &model)
     Startup::run(); // reads them
     const Catalogue::ModelEntry &entry = Catalogue::entryOf(model);
     if (QFile::exists(entry.file("qml"))) return refuse(model + ": it has a scene already");
+    if (!QFile::exists(projectFile("models/") + entry.kind))
+        return refuse(QString("%1: the menu has no kind \"%2\"; correct that in resources/models.txt").arg(model, entry.kind));
     for (const char *ending : {"walk", "qml"}) {
         QFile sample(projectFile("hand/tests/toolbox.") + ending);
         if (!sample.open(QIODevice::ReadOnly)) return refuse(sample.fileName() + ": " + sample.errorString());
