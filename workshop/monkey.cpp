@@ -171,16 +171,15 @@ bool isAway(const Detail *part) { return part->isOff() && (part->worldPosition()
 QString standing(const GameController &game)
 {
     QStringList all;
-    for (const Detail *part : game.parts.details)
-        if (part->visible && (part->comesOff() || part->states().size() > 1))
-            all += QString("%1 %2%3%4")
-                       .arg(part->objectName(), part->stateName(part->state()),
-                            part->held            ? " (held)"
-                            : part->isTakeableNow ? ""
-                                                  : " (locked)",
-                            isAway(part)
-                                ? QString(" (at %1,%2)").arg(part->worldPosition().x(), 0, 'f', 1).arg(part->worldPosition().z(), 0, 'f', 1)
-                                : "");
+    for (const Detail *part : game.parts.details) {
+        if (!part->visible || (!part->comesOff() && part->states().size() < 2)) continue;
+        QString told = part->objectName() + " " + part->stateName(part->state());
+        if (part->held) told += " (held)";
+        else if (!part->isTakeableNow) told += " (locked)";
+        if (isAway(part))
+            told += QString(" (at %1,%2)").arg(part->worldPosition().x(), 0, 'f', 1).arg(part->worldPosition().z(), 0, 'f', 1);
+        all += told;
+    }
     return all.join(", ");
 }
 
@@ -223,25 +222,34 @@ void run(Scene &scene, const States &usual, int seed, const DeedList *given, Tol
     told.end = isGood ? Told::Good : Told::Stuck;
 }
 
-// Removes all deeds that are not needed to reach the same result.
+// All lists that lack so many deeds in a row; for a single one also those that do a deed with one finger instead of two.
+std::vector<DeedList> shorter(const DeedList &deeds, int by)
+{
+    std::vector<DeedList> lists;
+    for (int from = 0; from < deeds.count; from += by) {
+        DeedList rest;
+        for (int i = 0; i < deeds.count; ++i)
+            if (i < from || i >= from + by) rest.all[rest.count++] = deeds.all[i];
+        lists.push_back(rest);
+    }
+    for (int i = 0; by == 1 && i < deeds.count; ++i) {
+        if (deeds.all[i].count == 1) continue;
+        lists.push_back(deeds);
+        lists.back().all[i].count = 1;
+    }
+    return lists;
+}
+
+// Removes all deeds that are not needed to reach the same end.
 Told shortened(Scene &scene, const States &usual, int seed, Told told)
 {
-    for (int size = std::max(1, told.deeds.count / 2); size > 0;) {
-        std::vector<DeedList> fewer;
-        for (int from = 0; from < told.deeds.count; from += size) {
-            DeedList rest;
-            for (int i = 0; i < told.deeds.count; ++i)
-                if (i < from || i >= from + size) rest.all[rest.count++] = told.deeds.all[i];
-            fewer.push_back(rest);
-        }
-        for (int i = 0; size == 1 && i < told.deeds.count; ++i)
-            if (DeedList single = told.deeds; single.all[i].count > 1) single.all[i].count = 1, fewer.push_back(single);
+    for (int by = std::max(1, told.deeds.count / 2); by > 0; by = std::min(by, told.deeds.count)) {
+        const std::vector<DeedList> lists = shorter(told.deeds, by);
         const auto tried =
-            tryFromHere<Told>(int(fewer.size()), [&](int n, Told &each) { run(scene, usual, seed, &fewer[size_t(n)], each); });
-        const auto stuck = std::find_if(tried.begin(), tried.end(), [&](const Told &each) { return each.end == told.end; });
-        if (stuck != tried.end()) told = *stuck;
-        else size /= 2;
-        size = std::min(size, told.deeds.count);
+            tryFromHere<Told>(int(lists.size()), [&](int n, Told &each) { run(scene, usual, seed, &lists[size_t(n)], each); });
+        const auto same = std::ranges::find(tried, told.end, &Told::end);
+        if (same != tried.end()) told = *same;
+        else by /= 2;
     }
     return told;
 }
