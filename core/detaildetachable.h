@@ -15,7 +15,6 @@ class DetailDetachable : public Detail {
     SCENE_STATES(Off = -1, On)
 public:
     void onRead() override;
-    void onUpdate() override;
     void onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger) override;
     void onTouchUp() override;
     void onContact(const Contact &contact) override;
@@ -77,6 +76,6 @@ private:
 
     int m_takenFrom = On; // m_stage when the finger took it
     Pose m_layAt; // where it lay loose as the finger took it
-    float m_carriedFar = 0; // how far the finger has carried it from where it lay, in units
+    float m_carriedFar = 0; // how far a finger that took it loose has carried it from there, in units
     float m_hitSpeed = 0; // at which it last touched something
 };
