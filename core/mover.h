@@ -32,14 +32,14 @@ class Mover : public Node {
     // a pair of sounds for leaving home and for arriving there ("pin", "screw", "cover" ...), or one for both
     SCENE_OPTION(QString, sounds, {})
 public:
-    // Called in this order: onRead, setUp and build as the scene opens; begin and onAllBegun as a game begins; onUpdate in every update
-    // pass. Pieces get no onAllBegun.
+    // Called in this order: onRead, setUp and build as the scene opens; begin and onAllBegun as a game begins; onMove and onCheckState
+    // in every update pass. Pieces get no onAllBegun.
     void onRead() override;
     virtual void setUp();
     void build(Detail *weapon, Node *holder); // puts it into its place in the weapon, and gives it its shapes
     virtual void begin() { resetInPlace(); } // a SlidingPart lies on the table instead, when the user puts the weapon together
     virtual void onAllBegun() {} // every part stands where the game begins
-    virtual void onUpdate() { onMove(), onCheckState(); }
+    void update() { onMove(), onCheckState(); }
 
     // --- its state ---
     // Of what comes off: -1 loose, 0 in its place, or the number of the stretch of its way that it is on

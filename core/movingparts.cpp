@@ -42,17 +42,17 @@ void MovingParts::begin()
     for (Mover *mover : all) mover->begin();
     for (Mover *piece : m_pieces) {
         piece->begin();
-        piece->onUpdate();
+        piece->update();
     }
     for (Mover *mover : all) mover->onAllBegun();
 }
 
 void MovingParts::update()
 {
-    for (Mover *mover : all) mover->onUpdate();
+    for (Mover *mover : all) mover->update();
     for (Detail *part : details) // a safety on a slide, for example: drawing it draws the slide
         if (part->held && part->handsFingerOn() && !part->handsTo->held) part->handFingerTo(part->handsTo);
-    for (Mover *piece : m_pieces) piece->onUpdate();
+    for (Mover *piece : m_pieces) piece->update();
 }
 
 // --- on the table ---

@@ -213,7 +213,7 @@ TEST_F(Parts, StayOnTheirRailAndAreBackInTheirPlaceThereWhenTheNextGameBegins)
         if (isLidLoose) lid->throwOff(), game->turnOver();
         sight->held = true;
         sight->finger.drawn = lid->planToWorld().rotation.rotatedVector({0.05f, 0, 0});
-        sight->onUpdate();
+        sight->update();
         sight->dropFinger();
         EXPECT_LT((onLid() - home - QVector3D(0.05f, 0, 0)).length(), 0.001f) << onLid() - home;
         start(GameModes::detaching);

@@ -20,7 +20,7 @@ class An94Feeder : public RoundStack { // its own position: the base of the roun
         m_lips = feed->lips - localPosition();
     }
     void resetInPlace() override { fill(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
-    void onUpdate() override
+    void onMove() override
     {
         constexpr float From = 0.25f, To = 0.85f; // of the carrier's way
         const float back = carrier->isFitted() ? carrier->back() : 0;
@@ -34,7 +34,7 @@ class An94Feeder : public RoundStack { // its own position: the base of the roun
         m_at = std::clamp((back - From) / (To - From), m_at, 1.0f);
         if (blocked() && back < From) audio->playOnce(soundBlocked);
         else if (!blocked()) audio->setReady(soundBlocked, true);
-        RoundStack::onUpdate();
+        RoundStack::onMove();
     }
 
 protected:

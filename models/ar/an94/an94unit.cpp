@@ -53,7 +53,7 @@ private:
         if (!m_isExtraDue) return;
         bullet->early = 2 / 3.0f * GameController::PassTime;
         for (Detail *part : game->parts.details)
-            if (part != this && part->isWithin(this)) part->onUpdate();
+            if (part != this && part->isWithin(this)) part->update();
         bullet->early = 0;
     }
     int m_shots = 0;

@@ -9,9 +9,9 @@ class DrumStack : public RoundStack {
     SCENE_NEIGHBOUR(Mover *, guide) // the wall between the rows, which pushes the outer one
     SCENE_NEIGHBOUR(Mover *, pusher) // pushes the inner row
 public:
-    void onUpdate() override
+    void onMove() override
     {
-        RoundStack::onUpdate();
+        RoundStack::onMove();
         guide->setLocalAngles(behind(outer, std::max(float(Mouth), float(outerRow()) + m_pressed)));
         pusher->setLocalAngles(behind(inner, std::max(float(Mouth), innerDepth(count))));
     }

@@ -175,4 +175,5 @@ void Feed::onCheckState()
         else if (behindChamber(worldPosition()) < Reach) toChamber();
     } else if (isDrawnOut()) eject();
     if (m_state == Feeding) visible = m_thrownOutAt < scene->time(); // or it would seem to leap here from the port
+    if (extractor) extractor->turnToward(extractor->homeAngles, 600);
 }

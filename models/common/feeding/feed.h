@@ -47,11 +47,6 @@ class Feed : public Fireable {
     void onRead() override;
     void setUp() override;
     void begin() override;
-    void onUpdate() override
-    {
-        Fireable::onUpdate();
-        if (extractor) extractor->turnToward(extractor->homeAngles, 600);
-    }
 
     void strike() override
     {

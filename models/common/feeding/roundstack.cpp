@@ -95,7 +95,7 @@ void RoundStack::layOutSpring(float below)
     }
 }
 
-void RoundStack::onUpdate()
+void RoundStack::onMove()
 {
     m_pressed += (columnPressed() - m_pressed) * std::min(1.0f, inPass(40));
     layOut();

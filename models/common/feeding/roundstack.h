@@ -50,7 +50,7 @@ public:
     void setUp() override;
     void resetInPlace() override;
     void onPortrait() override { count = capacity; } // icons show a full magazine: smoked plastic lets the rounds be seen
-    void onUpdate() override;
+    void onMove() override;
 
     void reload(int rounds);
     virtual void addOne();

@@ -30,9 +30,9 @@ void TopLoadedStack::onTaken()
     handFingerTo(round, round->worldMiddle());
 }
 
-void TopLoadedStack::onUpdate()
+void TopLoadedStack::onMove()
 {
-    RoundStack::onUpdate();
+    RoundStack::onMove();
     const bool couldRestock = std::exchange(m_couldRestock, restocksWhen());
     isRestocked = m_couldRestock && !couldRestock;
     m_isHeldDown = m_isHeldDown && openWhen() && count == 0;

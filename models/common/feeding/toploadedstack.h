@@ -26,7 +26,7 @@ class TopLoadedStack : public RoundStack {
     void onPortrait() override {} // stays empty in icons: rounds in an open action would seem to hang in the air
     void resetInPlace() override;
     void onTaken() override;
-    void onUpdate() override;
+    void onMove() override;
     int state() const override { return count + isUnderWay(); }
 
     virtual bool letsRoundIn() const // also beside the round that another finger is bringing or taking out

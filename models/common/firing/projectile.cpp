@@ -31,7 +31,7 @@ void Projectile::fire(float speed, const std::function<void()> &onLeave)
     game->trace(QString("  shot %1%2").arg(fireCount).arg(m_shotsInBurst > 1 ? QString(", %1 a minute").arg(int(averageRateOfFire)) : ""));
 }
 
-void Projectile::onUpdate()
+void Projectile::onMove()
 {
     leaves = false;
     if (!flies) return;

@@ -14,7 +14,7 @@ class Projectile : public Mover {
 public:
     Projectile() { visible = false; }
     void begin() override;
-    void onUpdate() override;
+    void onMove() override;
     int state() const override { return fireCount; }
     QString stateName(int state) const override { return state ? QString::number(state) : "Unfired"; }
 

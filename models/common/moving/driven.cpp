@@ -24,9 +24,9 @@ public:
     {
         moved = NAN;
         m_isReturning = false;
-        if (!follows && !ownWay) onUpdate(); // the scene gives its shapes at the angle at which it stands then
+        if (!follows && !ownWay) onMove(); // the scene gives its shapes at the angle at which it stands then
     }
-    void onUpdate() override
+    void onMove() override
     {
         if (!std::isnan(moved) && !when()) return;
         if (follows && followsWhen() && Detail::areTogether(this, follows)) return follow();

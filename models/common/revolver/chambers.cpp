@@ -183,10 +183,10 @@ void Chambers::pushRounds()
     }
 }
 
-void Chambers::onUpdate()
+void Chambers::onMove()
 {
     pushRounds();
-    for (ChamberRound *round : m_rounds) round->onUpdate();
+    for (ChamberRound *round : m_rounds) round->update();
     const bool wasStopped = std::exchange(m_rodStopped, rodStopsWhen());
     if (m_rodStopped && !wasStopped && game->isFiring()) game->gui->tell(Texts::NoChamberAtGate);
     renewCases();

@@ -56,7 +56,7 @@ class Chambers : public Fireable {
     void onRead() override;
     void setUp() override;
     void begin() override;
-    void onUpdate() override;
+    void onMove() override;
     void onTick() override;
 
     // --- the chambers, by their numbers ---

@@ -14,7 +14,7 @@ class Noise : public Mover {
     SCENE_VALUE(bool, heard, false) // it has been heard, and `when` still holds
 public:
     void begin() override { m_wasTrue = true, heard = false; }
-    void onUpdate() override
+    void onMove() override
     {
         const bool isTrue = when(), comesTrue = !std::exchange(m_wasTrue, isTrue) && isTrue;
         heard = heard && isTrue;

@@ -34,12 +34,12 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
         lift = 0;
         m_arrived = 1;
     }
-    void onUpdate() override
+    void onMove() override
     {
         if (m_arrived < 1) arrive();
         if (!m_hasTaken && state() == Empty && keptWhen() && tube->count > 0 && takesWhen()) takeFromTube();
         rise();
-        TopLoadedStack::onUpdate();
+        TopLoadedStack::onMove();
     }
     void takeIn(bool isFired) override
     {

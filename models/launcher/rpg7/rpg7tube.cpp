@@ -40,7 +40,7 @@ class Rpg7Rocket : public Projectile {
     SCENE_REQUIRED(Particles *, trail)
     SCENE_TELLS(float, flown, flies ? Projectile::flown() : 0) // units
 public:
-    void onUpdate() override
+    void onMove() override
     {
         const float before = flown();
         const bool flew = flies;
@@ -52,10 +52,10 @@ private:
     void fly()
     {
         constexpr float OutOfSight = 5; // units: there slow motion only keeps the user waiting
-        Projectile::onUpdate();
+        Projectile::onMove();
         const bool isHurried = game->tempo.slowMotionLevel > 0 && flown() > OutOfSight;
         const float next = flown() + 1;
-        while (isHurried && flies && flown() < next) Projectile::onUpdate();
+        while (isHurried && flies && flown() < next) Projectile::onMove();
     }
     void burnOn(float from)
     {
@@ -88,7 +88,7 @@ class Rpg7Tube : public Fireable {
             part->fit();
         }
     }
-    void onUpdate() override
+    void onMove() override
     {
         if (grenade->isFitted() && !grenade->visible && !rocket->flies && game->isFiring()) layOutNext();
     }

@@ -7,7 +7,7 @@ class LewisFeedTray : public RoundStack { // its own position: the base of that 
     SCENE_NEIGHBOUR(Carrier *, rod)
     bool belongsToPart() const override { return false; }
     void resetInPlace() override { reload(0); }
-    void onUpdate() override
+    void onMove() override
     {
         constexpr float LaidDown = 0.84f; // share of the rod's way
         const bool isPanOn = feed->magazine->isFitted();
@@ -17,7 +17,7 @@ class LewisFeedTray : public RoundStack { // its own position: the base of that 
             feed->stack->removeOne();
             addOne();
         }
-        RoundStack::onUpdate();
+        RoundStack::onMove();
     }
 protected:
     bool isHidden() const override { return false; }

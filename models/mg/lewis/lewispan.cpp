@@ -11,7 +11,7 @@ public:
         m_toGo = 0;
         m_turnedEmpty = 0;
     }
-    void onUpdate() override
+    void onMove() override
     {
         const bool isOnArm = m_magazine->isFitted();
         if (isOnArm && count == 0 && m_pressed < 0.01f && advanced.value() < 0.01f) { // the arm takes hold of an empty pan's next rib
@@ -21,7 +21,7 @@ public:
         const float was = m_toGo;
         m_toGo = isOnArm ? std::min(m_toGo, 1 - advanced.value()) : RoundStack::columnPressed();
         if (isOnArm && was > 0 && m_toGo == 0) audio->play("latchLight");
-        RoundStack::onUpdate();
+        RoundStack::onMove();
     }
     void removeOne() override
     {

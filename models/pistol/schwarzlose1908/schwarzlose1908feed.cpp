@@ -29,6 +29,7 @@ protected:
             m_up = 0;
             m_isBehindRound = false;
         }
+        if (extractor) extractor->turnToward(extractor->homeAngles, 600);
     }
 private:
     static constexpr float Leaves = 0.82f, Waits = 0.9f; // shares of the barrel's way

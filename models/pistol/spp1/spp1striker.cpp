@@ -32,7 +32,7 @@ class Spp1Striker : public Fireable {
     SCENE_NEIGHBOUR(Chambers *, chambers)
 public:
     void begin() override { m_barrel = 0; }
-    void onUpdate() override
+    void onMove() override
     {
         constexpr float Begins = 0.3f, Ends = 0.85f; // of the hammer's way back
         const float share = std::clamp((hammer->back() - Begins) / (Ends - Begins), 0.0f, 1.0f);

@@ -29,7 +29,7 @@ public:
         m_wasClosed = true;
         Feed::begin();
     }
-    void onUpdate() override
+    void onMove() override
     {
         const bool wasClosed = std::exchange(m_wasClosed, carrier->state() == Carrier::Closed), opens = wasClosed && !m_wasClosed;
         if (m_state == Empty && opens && at(Upper)) drawOut(*at(Upper));
@@ -37,7 +37,7 @@ public:
             chambers->loadCarried(chambers->chamberAt(Upper), isFired());
             unload();
         }
-        Feed::onUpdate();
+        Feed::onMove();
     }
     // Pushed home by the slide: it lies in the lower chamber.
     void toChamber() override

@@ -12,10 +12,10 @@ public:
         TopLoadedStack::resetInPlace();
         m_isHeldBelow = false;
     }
-    void onUpdate() override
+    void onMove() override
     {
         if (letUpWhen() && std::exchange(m_isHeldBelow, false) && count > 0) audio->play("latchLight");
-        TopLoadedStack::onUpdate();
+        TopLoadedStack::onMove();
     }
     void removeOne() override
     {

@@ -13,7 +13,7 @@ public:
         m_thrown = nullptr;
         m_inTheWay = 0;
     }
-    void onUpdate() override
+    void onMove() override
     {
         if (chambers->inLineWhen()) m_ejector = setsWhen() ? Set : AtRest;
         if (m_ejector == Set && ejectsWhen()) trip();
