@@ -88,7 +88,7 @@ constexpr float Penalty = 0.5f; // s, for each wrong step
 
 void GameController::startSteps()
 {
-    m_progress.start(steps());
+    m_progress.start(isFiring() ? nullptr : isAttaching() ? &attachSteps : &detachSteps);
     tutorial->showNextStep();
 }
 
@@ -106,7 +106,7 @@ void GameController::judge(int step)
     trace(QString("  %1 step %2, %3: %4")
               .arg(isDetaching() ? "detach" : "attach")
               .arg(step + 1)
-              .arg(steps()->rows[size_t(step)].name, isWrong ? costs + ", " + progress.faults(step) : "right"));
+              .arg(progress.row(step).name, isWrong ? costs + ", " + progress.faults(step) : "right"));
     if (isWrong) {
         m_audio.play("soundError", 1);
         if (isLost) return enter(lost);

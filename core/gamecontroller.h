@@ -72,7 +72,6 @@ public:
     float penalty() const { return m_penalty; } // s
     float total() const { return timer() + penalty(); } // s
 
-    const StepTable *steps() const { return isFiring() ? nullptr : isAttaching() ? &attachSteps : &detachSteps; } // of this half
     const StepTable &stepTableOf(GameMode mode) const { return GameModes::putsTogether(mode) ? attachSteps : detachSteps; }
 
     // --- what parts ask and tell ---

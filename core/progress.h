@@ -8,13 +8,13 @@ public:
     int count() const { return int(m_isJudged.size()); } // of all steps
     int judgedCount() const { return int(m_isJudged.count(true)); }
     int next() const; // the one that the tutorial shows, from 0
+    const StepRow &row(int step) const { return m_table->rows[size_t(step)]; }
     QList<const StepRow *> due() const; // that one, which can be an earlier step that has come undone, and what else can be done now
     bool mustBeJudged(int step); // now; to be asked of each step once in every pass
     bool isRight(int step) const { return isPreviousJudged(step) && allMet(row(step).toBeRight); }
     QString faults(int step) const; // in words
     void markJudged(int step) { m_isJudged[step] = true; } // right or wrong: no step is charged twice
 private:
-    const StepRow &row(int step) const { return m_table->rows[size_t(step)]; }
     // of those before it, only the last one: after one that was judged too early, several steps are due
     bool isPreviousJudged(int step) const { return step == 0 || m_isJudged[step - 1]; }
     const StepTable *m_table = nullptr;

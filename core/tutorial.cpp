@@ -90,7 +90,7 @@ void Tutorial::showNextStep()
     if (m_number == game->progress.count()) return;
     m_step = TutorialStep(AnimationClip::load(fileOf(clipName(game->gameMode(), m_number))), *scene);
     if (m_step.movements.empty()) // there is no clip yet: show where the parts are
-        for (const Mover *part : game->steps()->rows[size_t(m_number)].shows) {
+        for (const Mover *part : game->progress.row(m_number).shows) {
             m_hints[part]->setWorldPose(part->worldPose());
             m_hints[part]->visible = true;
         }

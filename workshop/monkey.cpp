@@ -218,7 +218,7 @@ void run(Scene &scene, const States &usual, int seed, const DeedList *given, Tol
     told.stands = standing(game);
     game.trace("now: " + told.stands + "\ncan it still be won?");
     const bool isGood = game.hasEnded() || canStillWin(scene, walk, expected);
-    told.why = mode == GameModes::firing ? "it does not fire" : game.steps()->rows.back().faults();
+    told.why = mode == GameModes::firing ? "it does not fire" : game.progress.row(game.progress.count() - 1).faults();
     told.end = isGood ? Told::Good : Told::Stuck;
 }
 

@@ -157,7 +157,7 @@ private:
     {
         QStringList names = handled();
         if (!names.isEmpty())
-            for (const Requirement &c : m_game.steps()->rows[size_t(m_written)].toBeDone()) names += c.part->objectName();
+            for (const Requirement &c : m_game.progress.row(m_written).toBeDone()) names += c.part->objectName();
         for (const Mover *part : m_game.parts.all)
             if (m_moved.contains(part) && names.contains(part->objectName()))
                 m_movement.changes.push_back({part->objectName(), m_began[part], part->state()});

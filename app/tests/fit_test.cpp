@@ -110,7 +110,7 @@ static void tearApart(GameController &game)
     game.resume();
     for (int i = 0; i < 12; ++i) game.scene->frame(0.937f);
     QList<DetailDetachable *> parts;
-    for (const StepRow &row : game.steps()->rows)
+    for (const StepRow &row : game.detachSteps.rows)
         for (const Requirement &each : row.toBeDone())
             if (auto *part = qobject_cast<DetailDetachable *>(each.part); part && each.allowed == DetailDetachable::Off) parts += part;
     for (DetailDetachable *part : parts) part->enter(DetailDetachable::Off);
