@@ -76,8 +76,7 @@ public:
 
     // --- what parts ask and tell ---
     void addAudio(PartAudio *audio) { m_tempo.sounds.push_back(audio); } // it then sounds as slow motion and water want it
-    void countShot() { ++m_shots; }
-    int shots() const { return m_shots; } // since the scene was opened
+    int shots = 0; // since the scene was opened
     bool hasJammed = false; // since then, which earns an achievement
     const Node *ammunition = nullptr; // on the table in firing mode: it fills what is laid on it
 
@@ -113,7 +112,6 @@ private:
     double m_timer = 0; // s; a float would lose milliseconds with each frame of a long game
     float m_penalty = 0; // s
     bool m_isAssembled = false, m_isTakenApart = false;
-    int m_shots = 0;
     int m_pass = 0;
     MovingParts m_parts;
     StepTable m_detachSteps, m_attachSteps;

@@ -85,7 +85,7 @@ public:
 
     bool tryToFire() // after putting the weapon together if necessary
     {
-        const int before = m_game.shots();
+        const int before = m_game.shots;
         for (int attempt = 1; attempt <= 6 && !isOver(); ++attempt) {
             turnOver(attempt % 4 == 0);
             tidy();
@@ -94,7 +94,7 @@ public:
             refill();
             putBack();
             performMissing(m_walk.actions(GameModes::attaching), attempt > 1);
-            const auto hasFired = [&] { return m_game.shots() > before; };
+            const auto hasFired = [&] { return m_game.shots > before; };
             const auto fire = [&] {
                 if (attempt > 1) refill();
                 for (const Action &action : m_walk.actions(GameModes::firing))

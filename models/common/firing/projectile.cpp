@@ -24,7 +24,7 @@ void Projectile::fire(float speed, const std::function<void()> &onLeave)
     visible = flies = true;
     m_hasFlashed = hasLeftBarrel = false;
     ++fireCount;
-    game->countShot();
+    ++game->shots;
     flash->kind = MuzzleDevice::flash(*scene);
     flash->fireChamber();
     measureRateOfFire();

@@ -14,7 +14,7 @@ void Trigger::resetInPlace()
 void Trigger::onTaken()
 {
     m_click = None;
-    if (game->isFiring() && !handsFingerOn()) awaitShot(game->shots());
+    if (game->isFiring() && !handsFingerOn()) awaitShot(game->shots);
 }
 
 // As far back as another part pushes it, also on safe. One that slides stays there only after it has been pulled.

@@ -7,7 +7,7 @@ void Trigger::awaitShot(int shotsBefore)
 {
     constexpr float Comes = 0.4f; // s
     scene->callLater(this, "whyNoShot", Comes / game->tempo.ofParts, [this, shotsBefore] {
-        if (game->shots() != shotsBefore) return;
+        if (game->shots != shotsBefore) return;
         const bool isBeingDrawn = held && !isThrough() && !blockedWhen();
         if (isBeingDrawn) return awaitShot(shotsBefore);
         if (const QString why = whyNone(); !why.isEmpty()) game->gui->showText(why);
