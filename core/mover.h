@@ -67,7 +67,6 @@ public:
     Pose planToWorld() const { return worldPose() * m_plan; } // of what moves with this one
     // Movements end exactly on the point, so the tolerance is tiny.
     bool isAt(const Node *place) const;
-    bool isAtEnd(const Way *way) const { return isAt(way->end); }
     void putAt(const Node *place, QVector3D angles)
     {
         setWorldPosition(place->worldPosition());
@@ -95,7 +94,6 @@ public:
     // --- between angles; axes are 0 x, 1 y, 2 z ---
     void turnBetween(QVector3D from, QVector3D to, float share);
     void turnToward(QVector3D angles, float speed, Pace pace = Slowed); // degrees a second
-    void face(QVector3D place, QVector3D upward) { setWorldRotation(QQuaternion::fromDirection(place - worldPosition(), upward)); }
 
     static constexpr float turnSpeed = 720; // degrees a second
 

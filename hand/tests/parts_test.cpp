@@ -38,7 +38,7 @@ TEST_F(Parts, StayOnTheirWay)
         part->putOnWay(c.put, &from);
         EXPECT_LT((part->worldPosition() - c.is).length(), 1e-6f) << c.put;
     }
-    EXPECT_TRUE(part->isAtEnd(&from));
+    EXPECT_TRUE(part->isAt(from.end));
     part->putOnWay(-0.2f, &from);
     EXPECT_TRUE(part->isAt(&from));
     part->putOnWay(0.25f, &from);

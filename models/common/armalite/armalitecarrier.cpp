@@ -17,7 +17,7 @@ protected:
 private:
     void followHandle()
     {
-        if (isFitted() && isAtEnd(stroke) && drawnOutWhen()) startLeaving();
+        if (isFitted() && isAt(stroke->end) && drawnOutWhen()) startLeaving();
         if (!isBetween()) return;
         putOnWay(handleHook->worldPosition(), firstWay());
         setOut(firstWay()->shareAt(worldPosition()));

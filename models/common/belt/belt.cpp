@@ -35,7 +35,7 @@ protected:
     {
         constexpr float Down = -0.05f; // units
         if (m_state == Stowed && finger.offset().z() < Down) handFingerTo(static_cast<Detail *>(hangsOn()));
-        else if (held && isAtEnd(ownWay)) go(m_state == Laid ? Stowed : Laid);
+        else if (held && isAt(ownWay->end)) go(m_state == Laid ? Stowed : Laid);
     }
 };
 

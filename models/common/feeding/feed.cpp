@@ -159,7 +159,7 @@ void Feed::onMove()
 bool Feed::isDrawnOut() const
 {
     const bool isOpened = Detail::looseOwnerOf(bolt) == carrier || fallsOutWhen(); // the bolt has left the weapon with it
-    return !keepsRoundWhen() && (isAtEnd(chamberWay) || isOpened);
+    return !keepsRoundWhen() && (isAt(chamberWay->end) || isOpened);
 }
 
 void Feed::onCheckState()

@@ -25,7 +25,7 @@ protected:
         const bool wasStruck = std::exchange(m_isStruck, struckWhen());
         if (m_isStruck && !wasStruck && m_stage == Loaded) fire();
         if (!flying) return SlidingPart::onCheckState();
-        if (m_stage == Fired && isAtEnd(barrelWay)) {
+        if (m_stage == Fired && isAt(barrelWay->end)) {
             enter(Off);
             m_body->setKinematic(true); // it is moved by fly(), and does not push other bodies
         }

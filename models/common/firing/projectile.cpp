@@ -41,7 +41,7 @@ void Projectile::onMove()
     if (!hasLeftBarrel) {
         m_ahead = (barrelWay->end->worldPosition() - barrelWay->worldPosition()).normalized();
         putOnWay(worldPosition() + m_ahead * step, barrelWay);
-        hasLeftBarrel = leaves = isAtEnd(barrelWay);
+        hasLeftBarrel = leaves = isAt(barrelWay->end);
         if (leaves) {
             hangOn(scene->root);
             if (m_onLeave) m_onLeave();

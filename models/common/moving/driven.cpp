@@ -40,7 +40,7 @@ private:
     void follow()
     {
         const auto *part = qobject_cast<const Detail *>(follows);
-        if (!ownWay) face(follows->worldPosition(), hangsOn()->up());
+        if (!ownWay) setWorldRotation(QQuaternion::fromDirection(follows->worldPosition() - worldPosition(), hangsOn()->up()));
         else putOnWay(part ? part->planToWorld() * m_inPlan : follows->worldPosition());
         moved = m_value = ownWay ? share() : 1;
     }

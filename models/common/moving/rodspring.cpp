@@ -9,7 +9,7 @@ protected:
     {
         setOut(0);
         if (bolt->state() != Carrier::Leaving || !areTogether(this, bolt)) return;
-        face(bolt->worldPosition(), hangsOn()->up());
+        setWorldRotation(QQuaternion::fromDirection(bolt->worldPosition() - worldPosition(), hangsOn()->up()));
         bolt->setLocalAngles({0, localAngles().y() - 180, 0});
     }
 };

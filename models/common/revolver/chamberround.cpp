@@ -80,7 +80,7 @@ void ChamberRound::onMove()
 
 void ChamberRound::onCheckState()
 {
-    if (isIn() && isAtEnd(way()) && finger.drawnAlong(way()) > 0) leave();
+    if (isIn() && isAt(way()->end) && finger.drawnAlong(way()) > 0) leave();
     const int below = chamberBelow();
     if (!isFree(below) || finger.drawnAlong(m_chambers.wayOf(below)) >= 0) return;
     goInto(below, "soundBulletIn");
