@@ -42,13 +42,11 @@ public:
     void update() { onMove(), onCheckState(); }
 
     // --- its state ---
-    // Of what comes off: -1 loose, 0 in its place, or the number of the stretch of its way that it is on
-    virtual int stage() const { return 0; }
+    // What comes off is loose, in its place, or on its way. In its place a bolt also runs.
     bool isOff() const { return stage() < 0; }
-    bool isFitted() const { return stage() == 0; } // there a bolt also runs
+    bool isFitted() const { return stage() == 0; }
     bool isBetween() const { return stage() > 0; }
-    // What conditions ask for, as a number and as a name. Of what comes off it is mostly the stage; but a bolt in its place can also stand
-    // open, for which it has states beyond those of its stages.
+    // What conditions ask for, as a number and as a name: of most that comes off where it is, of a bolt also how far it is open.
     virtual int state() const { return stage(); }
     virtual QString stateName(int state) const;
     virtual QMap<QString, StateSet> states() const; // all names that conditions may use; a name can stand for several states
@@ -98,6 +96,8 @@ public:
     static constexpr float turnSpeed = 720; // degrees a second
 
 protected:
+    // -1 loose, 0 in its place, or the number of the stretch of its way that it is on
+    virtual int stage() const { return 0; }
     // Puts it where it is on the weapon as a game begins, and forgets all that has happened to it. Also called before it is laid on the
     // table; and by build(), since the scene gives its shapes as they lie as a game begins.
     virtual void resetInPlace() {}

@@ -17,7 +17,6 @@ class Magazine : public TwoSeatPart {
 public:
     Magazine();
     std::vector<Pose> ends() const override; // also its place on the table, to which it returns when it is filled
-    int stage() const override { return m_isElsewhere ? int(Off) : m_stage; } // in the well; as a butt it is Off
     bool takesRounds() const override { return stack->count < stack->capacity; }
     void fill() override;
     virtual Texts::TextLine howToLoad() const // the weapon, which has no round
@@ -27,6 +26,7 @@ public:
     void onAllBegun() override;
 
 protected:
+    int stage() const override { return m_isElsewhere ? int(Off) : m_stage; } // in the well; as a butt it is Off
     QQuaternion tableRotation() const override;
     void onFitted() override // it clicks in, and the finger is done with it
     {

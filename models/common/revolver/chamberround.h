@@ -11,7 +11,6 @@ public:
     ChamberRound(Chambers &chambers, int number);
     bool isAmmunition() const override { return true; }
     bool isLocked() const override;
-    int stage() const override { return isIn() && !isAt(way()) ? 1 : m_stage; }
     bool isIn() const { return m_stage == On; } // a chamber, but not always right home
     bool isLive() const { return isIn() && !isFired; }
     float out() const { return way()->shareAt(worldPosition()); } // how far it stands out of its chamber: 0 .. 1
@@ -26,6 +25,7 @@ public:
     int chamber = 0; // its number, while the round is in one
     float length = 0; // units
 protected:
+    int stage() const override { return isIn() && !isAt(way()) ? 1 : m_stage; }
     void onCheckState() override;
     void onMove() override;
 private:
