@@ -13,7 +13,6 @@ class CameraController : public Node {
     SCENE_REQUIRED(Box *, moveBounds) // the rig stays in it
     SCENE_OPTION(float, farthestZ, -4) // the camera's place on the rig's z axis when it is farthest
 public:
-    void onFrame() override;
     void pan(QVector2D pixels, float speed) { m_panned = QVector3D(pixels.x(), 0, pixels.y()) * speed; }
     void startPinch(float spread); // pixels between two fingers
     void pinch(float spread);
@@ -23,6 +22,7 @@ public:
     void showAllSoon() { m_mustShowAll = true; } // from the next frame on: where a game begins
 
 private:
+    void onFrame() override;
     void followPan();
     void lookTowardStart();
     void followRecoil();

@@ -37,11 +37,6 @@ public:
     using GameMode = GameModes::GameMode;
     using enum GameModes::GameMode;
     enum GameState { waiting, playing, paused, lost, won }; // waiting: for the first touch
-    QString fault() const override;
-    void onRead() override;
-    void onSceneStart() override;
-    void onFrame() override;
-    void onTick() override;
 
     // --- what users do, besides moving parts ---
     void startGame(GameMode mode);
@@ -97,6 +92,11 @@ signals:
     void newRecord(); // the player has a new best time in this mode
 
 private:
+    QString fault() const override;
+    void onRead() override;
+    void onSceneStart() override;
+    void onFrame() override;
+    void onTick() override;
     void enter(GameState state);
     void setTempo(int slowMotionLevel, bool isUnderWater);
     void updateLooksAndLocks(); // what is glass now, and which parts fingers can take

@@ -37,8 +37,6 @@ class GUIController : public Node {
     SHOWN(QStringList, targets) // time and points for gold, silver and bronze, as text
     COMPUTED(bool, isPenaltyToggleShown, game->hasEnded() && !game->isTutorial())
 public:
-    void onFrame() override;
-
     void onStartGame();
     void showResult(bool isRecord);
     void showRateOfFire(int rate);
@@ -54,6 +52,7 @@ signals:
     void timerChanged();
 
 private:
+    void onFrame() override;
     float clock() const { return game->timer(); }
     AudioSource m_audio;
     float m_rateSince = 0; // s, game time

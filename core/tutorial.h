@@ -20,7 +20,6 @@ class Tutorial : public Node {
     SCENE_REQUIRED(Node *, fingertip) // the shape of the hint that shows where the finger presses
 public:
     void addHints(); // as the scene opens
-    void onFrame() override;
     void showNextStep(); // if the game is a lesson
     QString clipName(GameModes::GameMode mode, int step) const;
     QString fileOf(const QString &clip) const; // in the folder clips/ beside the scene file
@@ -30,6 +29,7 @@ public:
     QList<const Node *> hinted() const { return m_hints.keys(); } // the parts that have hints
 
 private:
+    void onFrame() override;
     void stopShowing();
     void showNextMovement();
     void showHints();

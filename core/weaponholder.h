@@ -9,8 +9,8 @@ class WeaponHolder : public Node {
     Q_MOC_INCLUDE("core/gamecontroller.h")
     SCENE_NEIGHBOUR(GameController *, game)
 public:
-    void onFrame() override;
     void recoil(float degrees = 1); // the view recoils, too
 private:
+    void onFrame() override;
     float m_twist = 0, m_to = 0; // degrees
 };
