@@ -33,8 +33,12 @@ void DetailDetachable::enter(int next, const QString &sound)
     m_stage = next;
     game->trace(QString("%1: %2 > %3").arg(objectName(), was, stateName(state())));
     audio->play(sound);
-    if (next == Off) comeLoose();
-    else joinWeapon();
+    if (next != Off) return joinWeapon();
+    getLooseBody();
+    m_carriedFar = 0;
+    if (!held) return hangOn(scene->root); // as a child of the weapon it would turn over with that
+    grabUnderFinger();
+    moveUnderFinger();
 }
 
 void DetailDetachable::joinWeapon()
@@ -42,16 +46,6 @@ void DetailDetachable::joinWeapon()
     hangOn(fittedTo); // its new angles are relative to that node
     m_body.reset();
     addSupport();
-}
-
-void DetailDetachable::comeLoose()
-{
-    getLooseBody();
-    if (held) {
-        grabUnderFinger();
-        moveUnderFinger();
-    } else hangOn(scene->root); // as a child of the weapon it would turn over with that
-    m_carriedFar = 0;
 }
 
 void DetailDetachable::vanish()
@@ -121,20 +115,6 @@ void DetailDetachable::onTouchUp()
 {
     if (m_stage == Off) return dropOnTable();
     Detail::onTouchUp();
-}
-
-void DetailDetachable::dropOnTable()
-{
-    glide();
-    if (isTakenLoose() && !finger.hasMoved) return fallFrom(m_layAt); // a mere touch leaves it as it lay
-    turnAsOnTable();
-    Detail::onTouchUp();
-    hangOn(scene->root);
-    moveToFreePlace();
-    constexpr float Slides = 0.5f, Far = 0.1f; // s, units: thrown by the finger, it may come to rest on another part
-    scene->callLater(this, "lie", Slides, [this, from = worldPosition()] {
-        if ((worldPosition() - from).length() > Far) goAside();
-    });
 }
 
 // A part that has come off ahead of the finger, or behind it, goes on in the hand from where it is.
