@@ -72,17 +72,6 @@ bool DetailDetachable::findsSeat(QVector3D seat, float radius, QVector3D inward)
     return m_carriedFar > radius || isMoved(off) || isMoved(inward);
 }
 
-bool DetailDetachable::isOver(const Way *way, QVector3D from, QVector3D to) const
-{
-    const QVector3D lies = worldMiddle() - worldPosition();
-    for (const float share : {0.f, 0.25f, 0.5f, 0.75f, 1.f}) {
-        const Pose there{way->worldPosition() + way->span() * share,
-                         way->hangsOn()->worldRotation() * QQuaternion::fromEulerAngles(from + (to - from) * share)};
-        if (findsSeat(there * middle() - lies, way->seatRadius)) return true;
-    }
-    return false;
-}
-
 void DetailDetachable::fallFrom(const Pose &pose)
 {
     if (held) Detail::onTouchUp();

@@ -22,13 +22,6 @@ public:
     void enter(int stage, const QString &sound = {});
 
     void fit(); // puts it into its place in the weapon without a finger, and takes its loose body out of the physics
-    virtual void layOnTable() { fallFrom(tablePose()); } // where the scene lays it out
-    // when it is filled or replaced there in the middle of a game: beside what now lies in its place
-    void layOnTableAnew() { layOnTable(), goAside(); }
-
-    // --- what holds rounds: it is filled at the ammunition on the table ---
-    virtual bool takesRounds() const { return false; } // not while it is full
-    virtual void fill() {}
 
     // --- where on the table: in ontable.cpp ---
     Pose tablePose() const; // where the scene lays it out
@@ -56,7 +49,6 @@ protected:
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it
     QVector3D offsetFromSight(QVector3D place) const;
     bool findsSeat(QVector3D seat, float radius, QVector3D inward = {}) const; // it is brought there, and covers it as the camera sees it
-    bool isOver(const Way *way, QVector3D from, QVector3D to) const; // the same somewhere on this way, with these angles at its ends
 
 private:
     static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts

@@ -42,29 +42,30 @@ void AmmoSupply::bringRounds(QVector2D from, QVector2D to)
 {
     constexpr float Still = 20; // pixels
     const bool isClick = (to - from).length() < Still;
-    const auto *over = qobject_cast<DetailDetachable *>(game->fingers->partUnder(to).part);
-    const bool isBrought = over && (over->isOff() || over->takesRounds()); // else the finger has moved the view
-    if (isClick || isBrought) offerRounds(over);
+    const Detail *over = game->fingers->partUnder(to).part;
+    const auto *taker = qobject_cast<const SlidingPart *>(over);
+    const bool isBrought = (over && over->isOff()) || (taker && taker->takesRounds()); // else the finger has moved the view
+    if (isClick || isBrought) offerRounds(taker);
 }
 
 void AmmoSupply::onContact(const Contact &contact)
 {
-    if (auto *part = qobject_cast<DetailDetachable *>(contact.other); part && part->isOff() && part->takesRounds()) fill(part);
+    if (auto *part = qobject_cast<SlidingPart *>(contact.other); part && part->isOff() && part->takesRounds()) fill(part);
 }
 
 // They are for the magazine to which the finger brings them, or else for all that lie loose. One answer is told for all.
-void AmmoSupply::offerRounds(const DetailDetachable *to)
+void AmmoSupply::offerRounds(const SlidingPart *to)
 {
-    QList<DetailDetachable *> takers = game->parts.detachables;
-    takers.removeIf([to](const DetailDetachable *part) { return !part->takesRounds() || (to && to->takesRounds() && to != part); });
+    QList<SlidingPart *> takers = scene->all<SlidingPart>();
+    takers.removeIf([to](const SlidingPart *part) { return !part->takesRounds() || (to && to->takesRounds() && to != part); });
     game->gui->tell(takers.isEmpty() ? Texts::FullyLoaded : Texts::TakeMagazineOut);
     // not what is still in the weapon. What a hand carries hangs on that, too
-    takers.removeIf([this](const DetailDetachable *part) { return part->isWithin(game->rootDetail) && !part->body(); });
-    for (DetailDetachable *part : std::as_const(takers)) fill(part);
+    takers.removeIf([this](const SlidingPart *part) { return part->isWithin(game->rootDetail) && !part->body(); });
+    for (SlidingPart *part : std::as_const(takers)) fill(part);
 }
 
 // The part stays where the user has laid it, unless it covers the ammunition.
-void AmmoSupply::fill(DetailDetachable *part)
+void AmmoSupply::fill(SlidingPart *part)
 {
     part->fill();
     game->gui->tell(Texts::FullyLoaded);

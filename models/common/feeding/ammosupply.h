@@ -1,6 +1,6 @@
 // Ammunition on the table in firing mode, in a box or tray. It fills what is laid on it, and what lies loose as a finger touches it.
 #pragma once
-#include "core/gamecontroller.h"
+#include "models/common/moving/slidingpart.h"
 #include <optional>
 
 class AmmoSupply : public Node {
@@ -11,13 +11,13 @@ public:
     void onPortrait() override { visible = false; }
     void onFrame() override;
     void onContact(const Contact &contact) override;
-    void offerRounds(const DetailDetachable *to); // a finger has brought them to this part, or only touched them
+    void offerRounds(const SlidingPart *to); // a finger has brought them to this part, or only touched them
 
 private:
     void begin();
     void bringRounds(QVector2D from, QVector2D to); // pixels
     bool isUnder(QVector2D finger) const;
-    void fill(DetailDetachable *part);
+    void fill(SlidingPart *part);
     std::optional<Touch> m_finger; // the finger that touched the ammunition and has not been lifted yet, as it came down
     std::unique_ptr<Body> m_body;
 };

@@ -70,7 +70,7 @@ void SlidingPart::layOnTable()
 {
     resetInPlace(); // forgets where it has been
     visible = true;
-    DetailDetachable::layOnTable();
+    fallFrom(tablePose());
     if (accessory && !game->isFiring()) vanish();
 }
 
@@ -314,4 +314,15 @@ bool SlidingPart::isOverWay() const
                              offsetFromSight(lastWay()->end->worldPosition()).length() < lastWay()->seatRadius;
     const auto isOverIt = [this](const Stretch *on) { return isOver(on->way, on->turnsFrom, on->turnsTo); };
     return isPressedIn || std::ranges::any_of(m_stretches, isOverIt);
+}
+
+bool SlidingPart::isOver(const Way *way, QVector3D from, QVector3D to) const
+{
+    const QVector3D lies = worldMiddle() - worldPosition();
+    for (const float share : {0.f, 0.25f, 0.5f, 0.75f, 1.f}) {
+        const Pose there{way->worldPosition() + way->span() * share,
+                         way->hangsOn()->worldRotation() * QQuaternion::fromEulerAngles(from + (to - from) * share)};
+        if (findsSeat(there * middle() - lies, way->seatRadius)) return true;
+    }
+    return false;
 }

@@ -72,7 +72,12 @@ class SlidingPart : public DetailDetachable {
     bool isLocked() const override { return Detail::isLocked() || (m_stage == On && !covers && !canLeave()); }
     bool isOnWhenApart() const { return !comesOff() || !apart.isEmpty() || (onlyForFiring && !accessory); }
     void begin() override;
-    void layOnTable() override;
+    virtual void layOnTable(); // where the scene lays it out
+    // when it is filled or replaced there in the middle of a game: beside what now lies in its place
+    void layOnTableAnew() { layOnTable(), goAside(); }
+    // --- what holds rounds: it is filled at the ammunition on the table ---
+    virtual bool takesRounds() const { return false; } // not while it is full
+    virtual void fill() {}
     void onTouchUp() override;
     const Way *firstWay() const { return m_stretches.front()->way; }
     Way *lastWay() const { return m_stretches.back()->way; } // at its outer end the part comes off
@@ -103,6 +108,8 @@ protected:
     void useSounds(const QString &away, const QString &home) override { soundUnlock = away, soundHome = home; }
 
     // --- what they use for that ---
+    // brought over this way, whose ends have these angles, it covers a place there as the camera sees it
+    bool isOver(const Way *way, QVector3D from, QVector3D to) const;
     bool isMovedByFinger() const { return held || (drawnBy && drawnBy->held); } // its own, or that on what draws it
     void layWays(const QList<Stretch *> &row, QVector3D at, QVector3D angles); // along these stretches, from this pose on outward
     void setOut(float out) { m_out = out, updatePose(); } // moves the part along its current stretch without changing its state

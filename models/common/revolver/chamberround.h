@@ -16,7 +16,7 @@ public:
     float out() const { return way()->shareAt(worldPosition()); } // how far it stands out of its chamber: 0 .. 1
 
     void load(int into); // puts it into the chamber as a live round
-    void layOnTable() override; // as a live round
+    void layOnTable(); // as a live round
     using DetailDetachable::vanish;
     void show(bool fired);
     void push(float to); // pushes it out to this share of its way; near the end it comes free
