@@ -28,8 +28,8 @@ private:
     void followRecoil();
     void keepInBounds() { setWorldPosition(moveBounds->nearest(worldPosition())); }
     float widthToHeight() const; // of the screen
-    // a factor: how much further back it shows as much of the width as one of that shape
-    float furtherThanOn(float widthToHeight) const { return std::max(1.0f, widthToHeight / this->widthToHeight()); }
+    // a factor: how much further back a narrower screen shows as much of the width as one of this shape
+    float furtherThanOn(float shape) const { return std::max(1.0f, shape / widthToHeight()); }
     // A zoom is the camera's distance from the rig, in units.
     float zoom() const { return -scene->camera->localPosition().z(); }
     float farthest() const { return -farthestZ * furtherThanOn(16 / 9.0f); } // scenes are as wide as such a screen sees from farthestZ

@@ -14,10 +14,12 @@ void Finger::moveTo(QVector3D place)
     if (!m_part.held) return; // the part has dropped it
     constexpr float Most = 0.2f; // units: however far a finger jumps, its part meets what is in its way
     constexpr float Trembles = 0.03f; // units
-    const QVector3D step = place - std::exchange(at, place);
+    const QVector3D step = place - at;
+    at = place;
     hasMoved |= (at - from).length() > Trembles;
     const float timesTooFar = std::max(1.0f, step.length() / Most);
-    m_drawnBefore = std::exchange(drawn, step / timesTooFar / GameController::PassesPerTick);
+    m_drawnBefore = drawn;
+    drawn = step / timesTooFar / GameController::PassesPerTick;
 }
 
 void Finger::letGo()

@@ -81,6 +81,9 @@ void Looks::update(const QList<const StepRow *> &dueSteps)
 // A part that sits on the glass is not glass itself.
 bool Looks::isReachedThrough(const Node *node) const
 {
-    while (node && !m_reachedThrough.contains(node)) node = qobject_cast<const Mover *>(node) ? nullptr : node->hangsOn();
-    return node;
+    for (; node; node = node->hangsOn()) {
+        if (m_reachedThrough.contains(node)) return true;
+        if (qobject_cast<const Mover *>(node)) return false;
+    }
+    return false;
 }

@@ -80,10 +80,11 @@ void MultiTouchController::releaseLifted(const std::vector<Touch> &touches)
     for (Grip &grip : m_grips) {
         const auto isItsEnd = [&grip](const Touch &touch) { return touch.id == grip.touchId && touch.isEndedOrCanceled(); };
         const auto end = std::ranges::find_if(touches, isItsEnd);
-        const bool isLifted = end != touches.end(), isClick = isLifted && end->phase == Touch::Ended;
-        if (isClick && game->isRunning() && grip.holds() && !grip.part->finger.hasMoved) grip.part->onClick();
-        if (isLifted || !game->isRunning())
-            if (Detail *part = std::exchange(grip.part, nullptr)) part->dropFinger();
+        const bool isLifted = end != touches.end();
+        if (!isLifted && game->isRunning()) continue;
+        const bool isClick = game->isRunning() && end->phase == Touch::Ended;
+        if (isClick && grip.holds() && !grip.part->finger.hasMoved) grip.part->onClick();
+        if (Detail *part = std::exchange(grip.part, nullptr)) part->dropFinger();
         if (isLifted) grip.touchId = None;
     }
 }

@@ -16,6 +16,9 @@ void WeaponHolder::onFrame()
     if (m_twist == 0 && m_to == 0) return;
     const float share = scene->frameTime / (m_to != 0 ? Out : Back) * game->tempo.ofPhysics;
     m_twist += (m_to - m_twist) * std::min(1.0f, share);
-    if (std::abs(m_to - m_twist) < Nearly) m_twist = std::exchange(m_to, 0); // it is there: now back, or at rest
+    if (std::abs(m_to - m_twist) < Nearly) { // it is there: now back, or at rest
+        m_twist = m_to;
+        m_to = 0;
+    }
     setLocalAngles({0, m_twist, 0});
 }
