@@ -9,7 +9,7 @@ void Detail::addSupport()
 {
     // what hangs on another part can come off with that, and its support would then collide with it
     const bool isOnReceiver = this == game->rootDetail || hangsOn() == game->rootDetail;
-    if (!isOnReceiver) return;
+    if (!isOnReceiver || belongsToPart()) return;
     constexpr float Small = 0.3f; // units: on anything smaller no part comes to rest
     const QVector3D size = scene->physics.bodyShape(this).size;
     if (!m_support && std::max({size.x(), size.y(), size.z()}) > Small) m_support = scene->physics.addBody(this, 0, true, Body::Weapon);
@@ -67,8 +67,7 @@ Detail *Detail::looseOwnerOf(const Node *node)
 
 void Detail::onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger)
 {
-    finger.take(place, withFinger);
-    finger.grabAt(grabbedAt);
+    finger.take(place, grabbedAt, withFinger);
     held = true;
     if (m_body) m_body->setKinematic(true);
     onTaken();
@@ -79,7 +78,7 @@ void Detail::onTouchUp()
     constexpr float Kept = 0.18f; // share of the finger's speed at which the part goes on
     if (m_body) {
         m_body->setKinematic(false);
-        m_body->push(finger.flung() / GameController::PassTime * Kept * game->tempo.ofPhysics, finger.grabPoint());
+        m_body->push(finger.flung() * Kept * game->tempo.ofPhysics, finger.grabPoint());
     }
     held = heldThroughOther = false;
     finger.letGo();

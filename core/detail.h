@@ -36,9 +36,6 @@ public:
     void updateLock(); // whether fingers can take it now
     // What a user is told who pulls the trigger in vain, if this part is why. A safety that is on calls its state Safe
     virtual Texts::TextLine whyNoShot() const { return stateName(state()) == "Safe" ? Texts::SafetyIsOn : Texts::NoText; }
-    void handFingerTo(Detail *other) { handFingerTo(other, finger.at); } // a handle to its slide
-    void handFingerTo(Detail *other, QVector3D grabbedAt);
-    bool handsFingerOn() const { return handsTo && handsWhen(); } // so the finger moves another part
     void dropFinger() // which must take the part anew to move it on
     {
         if (held) onTouchUp();
@@ -46,6 +43,11 @@ public:
     // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
     bool isPushButton() const;
     virtual bool comesByItself() const { return false; } // off the weapon, as long as a finger rests on it: pins, screws
+
+    // --- handing the finger on: a handle does to its slide, which is then `heldThroughOther` ---
+    bool handsFingerOn() const { return handsTo && handsWhen(); } // as the scene says
+    void handFingerTo(Detail *other) { handFingerTo(other, finger.at); }
+    void handFingerTo(Detail *other, QVector3D grabbedAt);
 
     // --- where it is ---
     QQuaternion planAxes() const; // those of the weapon's plan, as what carries the part lies now: it can be a loose part
@@ -55,10 +57,7 @@ public:
     void addColliders(Node *node); // a finger on this node takes the part
 
 protected:
-    void onBuilt() override
-    {
-        if (!belongsToPart()) addSupport();
-    }
+    void onBuilt() override { addSupport(); }
     void addSupport(); // on the weapon: what is thrown off then falls onto it and not through it
     std::unique_ptr<Body> m_body, m_support;
 private:

@@ -1,12 +1,13 @@
 #include "finger.h"
 #include "gamecontroller.h"
 
-void Finger::take(QVector3D place, int which)
+void Finger::take(QVector3D place, QVector3D grabbedAt, int which)
 {
     number = which;
     at = from = place;
     drawn = m_drawnBefore = {};
     takenAt = m_part.scene->time();
+    grabAt(grabbedAt);
 }
 
 void Finger::moveTo(QVector3D place)
@@ -29,7 +30,7 @@ void Finger::letGo()
 }
 
 // It is lifted in the middle of a tick, so its last movement is cut short: the one before counts, too.
-QVector3D Finger::flung() const { return m_drawnBefore.length() > drawn.length() ? m_drawnBefore : drawn; }
+QVector3D Finger::flung() const { return (m_drawnBefore.length() > drawn.length() ? m_drawnBefore : drawn) / GameController::PassTime; }
 
 void Finger::grabAt(QVector3D place) { m_grab = m_part.worldPose().inverse() * place; }
 

@@ -7,8 +7,8 @@ class Detail;
 class Finger {
 public:
     explicit Finger(const Detail &part) : m_part(part) {}
-    // `place`: under the finger, at the height of the weapon's middle
-    void take(QVector3D place, int which);
+    // `place`: under the finger, at the height of the weapon's middle; `grabbedAt`: the point of the part that it touches
+    void take(QVector3D place, QVector3D grabbedAt, int which);
     void moveTo(QVector3D place); // in every tick
     void letGo();
 
@@ -30,7 +30,7 @@ public:
     float shareDrawn(QVector3D way) const; // of this way of a finger, on the weapon's axes
     float shareDrawn() const; // of the part's single movement, however that goes
     float degreesDrawn() const; // about the part's origin: for what has no ends, or several
-    QVector3D flung() const; // in a pass, as it lets go
+    QVector3D flung() const; // units a second, as it lets go
 private:
     const Detail &m_part;
     QVector3D m_grab; // the grab point, in the part's coordinates

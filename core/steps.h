@@ -48,10 +48,11 @@ struct StepTable {
     // bring about; the first one finds the weapon as the opposite game leaves it.
     void complete(const StepTable &opposite);
     bool moves(const Mover *part) const;
-    QList<Requirement> leavesFor(const StepTable &next) const; // how the parts that the next table moves are, once this one is through
     bool isAchieved() const { return allMet(endsAs); }
     // the same, but a bolt may stand anywhere on its stroke
     bool areAllInPlace() const { return std::ranges::all_of(endsAs, &Requirement::isInPlace); }
+private:
+    QList<Requirement> leavesFor(const StepTable &next) const; // how the parts that the next table moves are, once this one is through
 };
 
 // A step of taking apart or putting together. It counts as soon as all that it brings about is so, whichever part comes last.
