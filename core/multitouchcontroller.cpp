@@ -33,10 +33,11 @@ MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool 
     const Ray sight = scene->camera->ray(pixel);
     Hit taken;
     for (const RayHit &hit : scene->physics.takeableAlong(sight)) {
-        auto *part = qobject_cast<Detail *>(hit.owner); // null: an outer wall of the receiver
-        const bool isReceiver = !part || part == game->rootDetail;
+        auto *part = qobject_cast<Detail *>(hit.owner);
+        if (!part) part = game->rootDetail; // one of its outer walls
+        const bool isReceiver = part == game->rootDetail;
         const bool isThrough = game->looks.isReachedThrough(hit.node) || (isReceiver && throughReceiver);
-        if (!taken.part || (!isThrough && !isReceiver)) taken = {isReceiver ? game->rootDetail : part, hit.point};
+        if (!taken.part || (!isThrough && !isReceiver)) taken = {part, hit.point};
         if (!isThrough) break;
     }
     if (taken.part && taken.part != game->rootDetail) return taken;
