@@ -14,9 +14,9 @@ class An94Feeder : public RoundStack { // its own position: the base of the roun
     int state() const override { return filled() == 1; }
     bool belongsToPart() const override { return false; }
 
-    void onRead() override
+    void setUp() override
     {
-        RoundStack::onRead();
+        RoundStack::setUp();
         m_lips = feed->lips - localPosition();
     }
     void resetInPlace() override { fill(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here

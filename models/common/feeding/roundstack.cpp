@@ -22,7 +22,7 @@ void RoundStack::setUp()
 {
     Detail::setUp();
     m_magazine = qobject_cast<Detail *>(parent());
-    for (const QObject *child : m_magazine ? m_magazine->children() : QObjectList())
+    for (const QObject *child : m_magazine->children())
         if (auto *shape = qobject_cast<const Shape *>(child)) m_isClear |= shape->material == "smoked";
     for (int i = 0; i < (shown ? shown : capacity); ++i) m_rounds.push_back(scene->create<Round>(round ? round : game->round, this));
     for (int i = 0; coil && i < coils; ++i) m_coils.push_back(scene->create<Node>(coil, this));

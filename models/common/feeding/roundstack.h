@@ -47,6 +47,7 @@ class RoundStack : public Detail { // its position is that of the top round's ba
 public:
     RoundStack() { touchable = false; }
     bool belongsToPart() const override { return true; } // so it is updated after its magazine has moved
+    QString fault() const override { return qobject_cast<Detail *>(parent()) ? "" : "it stands in no part that holds it"; }
     void setUp() override;
     void resetInPlace() override;
     void onPortrait() override { count = capacity; } // icons show a full magazine: smoked plastic lets the rounds be seen

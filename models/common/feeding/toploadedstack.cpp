@@ -36,7 +36,8 @@ void TopLoadedStack::onMove()
     const bool couldRestock = std::exchange(m_couldRestock, restocksWhen());
     isRestocked = m_couldRestock && !couldRestock;
     m_isHeldDown = m_isHeldDown && openWhen() && count == 0;
-    if (!keptWhen()) fallOut();
+    if (keptWhen()) m_fallsIn = 0;
+    else fallOut();
 }
 
 // The rounds fall out one after the other.

@@ -21,9 +21,9 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     int state() const override { return TopLoadedStack::state() == 0 ? Empty : m_arrived < 1 ? Arriving : Loaded; }
     bool isLocked() const override { return TopLoadedStack::isLocked() || m_arrived < 1; }
     float awaits() const { return 1 - m_arrived; } // how far the round from the tube still has to come, 1 .. 0
-    void onRead() override
+    void setUp() override
     {
-        TopLoadedStack::onRead();
+        TopLoadedStack::setUp();
         liftsTo -= localPosition();
         m_beforeChamber = feed->ramp - localPosition();
     }
