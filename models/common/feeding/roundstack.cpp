@@ -41,8 +41,9 @@ Pose RoundStack::place(float depth, float side) const
     constexpr float Degree = float(M_PI) / 180;
     if (!path.isEmpty()) return m_path.at(depth * pitch);
     if (bend == 0) {
-        const float below = neck > 0 ? std::min(depth, 1.0f) : 1, down = depth * pitch + neck * below;
-        return {{down * std::tan(lean * Degree), side * below, -down}, {}};
+        const float pastNeck = neck > 0 ? std::min(depth, 1.0f) : 1; // 0 in the neck .. 1 in its column below that
+        const float down = depth * pitch + neck * pastNeck;
+        return {{down * std::tan(lean * Degree), side * pastNeck, -down}, {}};
     }
     const QVector3D middle = about.isNull() ? QVector3D(-pitch / (bend * Degree), 0, 0) : about;
     const float above = std::min(depth, straight), bent = depth - above;

@@ -66,7 +66,8 @@ protected:
     bool isUnderBolt() const; // which has moved over the top round
     virtual bool isHidden() const // by the magazine, but for the rounds at the lips
     {
-        return m_magazine->shownAs == Solid && !m_isClear && !(openBelow && !m_magazine->isFitted()) && (!rotor || rotor->shownAs == Solid);
+        const bool isSeenFromBelow = openBelow && !m_magazine->isFitted(), isRotorClear = rotor && rotor->shownAs != Solid;
+        return m_magazine->shownAs == Solid && !m_isClear && !isSeenFromBelow && !isRotorClear;
     }
     virtual bool isInSight(int above) const { return above < 3; } // a covered round with so many others above it is seen between the lips
     virtual float columnPressed() const { return isUnderBolt() && !isTopTaken(); } // how far the bolt presses the column down, in rounds
