@@ -94,7 +94,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {"models/shotgun/rem870/rem870.qml", "capacity: 4; firingWith: 4", "", "capacity must be above 0"},
         {box, more, "RoundStack { count: 3 }", "read-only"}, // the part sets it itself
         {pistol, more, "RoundStack { capacity: 3; pitch: 0.1 }", "it stands in no part"},
-        {box, "id: tray", "ShellLifter { led: [0,0, 1,1] } id: tray", "property feed was not initialized"},
+        {box, "id: tray", "ShellLifter { led: [0,0, 1,1] } id: tray", "it needs feed"},
     };
     for (const auto &[name, from, to, told] : slips) {
         SCOPED_TRACE(to.toStdString());
