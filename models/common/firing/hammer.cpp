@@ -6,9 +6,15 @@ SCENE_TYPE(Hammer)
 
 QString Hammer::fault() const
 {
-    const auto isTriggers = [](const Sear *sear) { return sear->state == Cocked; };
     if (!ownWay && homeAngles == awayAngles) return "it needs swings: [fallen, fully back]";
-    return std::ranges::any_of(findChildren<Sear *>(), isTriggers) ? "" : "it needs a Sear for Hammer.Cocked";
+    const float home = ownWay ? 0 : homeAngles.y(), away = ownWay ? (ownWay->to - ownWay->from).length() : awayAngles.y();
+    bool canCock = false;
+    for (const Sear *sear : findChildren<Sear *>(Qt::FindDirectChildrenOnly)) {
+        const float share = (sear->at - home) / (away - home);
+        if (share <= 0 || share > 1) return QString("it never reaches its Sear at %1").arg(sear->at);
+        canCock |= sear->state == Cocked;
+    }
+    return canCock ? "" : "it needs a Sear for Hammer.Cocked";
 }
 
 void Hammer::setUp()
