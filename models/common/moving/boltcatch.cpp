@@ -37,8 +37,9 @@ protected:
         m_drawnUp = drawnByCarrier && isCarrierBehind() && !isLocked() ? m_drawnUp + carrier->finger.drawnOnWeapon().z() : 0;
         const bool hasLetGo = m_raised == 0 && !held && !isCarrierLeaving();
         if (m_task == LetsGo && !hasLetGo) return move(false);
-        const bool rises = held ? !isDrawnDown() : isKeptUp(), isByFinger = held || m_task == Waits;
-        m_task = staysUp && rises && isByFinger && isCarrierBehind() ? Waits : None;
+        const bool rises = held ? !isDrawnDown() : isKeptUp();
+        const bool isRaisedByFinger = rises && (held || m_task == Waits);
+        m_task = staysUp && isRaisedByFinger && isCarrierBehind() ? Waits : None;
         move(rises);
     }
 private:
