@@ -8,7 +8,9 @@
 //         leavesWhen: !carrier.FarBack; fitsWhen: spring.On || spring.Off; closesWhen: spring.On
 //     }
 //
-// Its states are Off, On, and the names of its stretches. In each pass it moves (onMove), and may then pass from one to the next:
+// Its stages are Off, On, and its stretches, counted from 1 (m_stage). Its state, for which conditions ask, is the same; but a Carrier also
+// tells where on its stroke it is, and a CockingHandle is On while it is drawn back. In each pass the part moves (onMove), and may then go
+// from one stage to the next:
 // - On: a finger that draws it or a spring that pushes it takes it onto its first stretch.
 // - On a stretch it goes where the finger draws it or, let go, where the stretch's `letGo` says. Its outer end leads onto the next stretch
 //   or, from the last one, off the weapon; its inner end leads home.
