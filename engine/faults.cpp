@@ -77,6 +77,7 @@ static bool isGiven(const QVariant &value)
 {
     if (value.metaType().flags().testFlag(QMetaType::PointerToQObject)) return value.value<QObject *>();
     if (value.typeId() == QMetaType::QVector3D) return isSet(value.value<QVector3D>());
+    if (value.typeId() == QMetaType::Float) return !std::isnan(value.toFloat());
     return value.metaType() != QMetaType::fromType<QQmlScriptString>() || !value.value<QQmlScriptString>().isEmpty();
 }
 

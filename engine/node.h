@@ -17,7 +17,13 @@ inline bool isSet(QVector3D value) { return !std::isnan(value.x()); }
 #define SCENE_REQUIRED(Type, name) \
     Q_PROPERTY(Type name MEMBER name REQUIRED) \
 public: \
-    Type name{};
+    Type name = notGiven<Type>();
+
+template <class Type> Type notGiven()
+{
+    if constexpr (std::is_floating_point_v<Type>) return NAN;
+    else return {};
+}
 
 // A value that the scene file may set.
 #define SCENE_OPTION(Type, name, usually) \

@@ -1,7 +1,7 @@
 import Armourer
 
 // The same letters, or the same line, on both sides of the weapon.
-Marking {
+Node {
     id: both
     property string text
     property var line: []
