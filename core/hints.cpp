@@ -1,0 +1,222 @@
+#include "hints.h"
+#include "gamecontroller.h"
+
+constexpr float RestsBefore = 0.7f, RestsAfter = 0.5f; // s; the hints, before and after each movement
+
+// Whether `of` itself is hidden does not count: a loose round is, as long as it is still in the weapon.
+bool Hint::shows(const Node *node) const
+{
+    const auto isOf = [&](const Hint *piece) { return piece->visible && piece->of == node; };
+    for (; node && node != of; node = node->hangsOn()) {
+        const auto *part = qobject_cast<const Detail *>(node);
+        const bool isApart = part && (part->isOff() || part->isLeftBehind());
+        if (!node->visible || isApart || std::ranges::any_of(pieces, isOf)) return false;
+    }
+    return node;
+}
+
+Hint *Hints::addHint(Node *of)
+{
+    auto *hint = new Hint;
+    hint->setParent(m_game->scene->root);
+    hint->of = of;
+    m_game->scene->add(hint);
+    return hint;
+}
+
+void Hints::add(const GameController &game, Node *fingertip)
+{
+    m_game = &game;
+    m_finger = addHint(fingertip);
+    QList<Mover *> shown;
+    for (Detail *part : game.parts.details)
+        if (part->touchable) shown += part;
+    for (const StepTable *table : {&game.detachSteps, &game.attachSteps})
+        for (const StepRow &row : table->rows) shown += row.shows;
+    for (Mover *part : std::as_const(shown))
+        if (!m_hints.contains(part)) m_hints[part] = addHint(part);
+    for (const auto &[part, hint] : m_hints.asKeyValueRange()) {
+        const Detail *owner = Detail::ownerOf(part);
+        if (owner != part && m_hints.contains(owner)) m_hints[owner]->pieces += hint;
+    }
+    hide();
+}
+
+void Hints::hide()
+{
+    m_movement = nullptr;
+    m_finger->visible = false;
+    for (Hint *hint : m_hints) {
+        hint->visible = false;
+        hint->restsAt.reset();
+    }
+}
+
+void Hints::showInPlace(const Mover *part)
+{
+    m_hints[part]->setWorldPose(part->worldPose());
+    m_hints[part]->visible = true;
+}
+
+void Hints::show(const AnimationClip &clip, const Movement &movement)
+{
+    hide();
+    m_clip = &clip;
+    m_movement = &movement;
+    m_begin = beginning();
+    m_time = m_begin - RestsBefore;
+    showAllThatMoves();
+}
+
+void Hints::followPart()
+{
+    if (m_movement) m_begin = beginning();
+}
+
+void Hints::beginAnew()
+{
+    if (m_movement && beginning() != m_begin) show(*m_clip, *m_movement);
+}
+
+// Where the clip begins for a part in a hand, or on the weapon, as a bolt that is pushed in but not home: as near to that as it comes.
+float Hints::beginning() const
+{
+    constexpr float Step = 0.02f, Nearer = 0.01f; // s; units: where it stands twice, the first time counts
+    const Detail &part = *m_movement->taken;
+    if ((part.isOff() && !part.held) || !isInClip(&part)) return m_movement->from;
+    const Pose weapon = weaponWith(Detail::looseOwnerOf(part.hangsOn())), now = part.worldPose();
+    float begin = m_movement->from, nearest = INFINITY;
+    for (float time = begin; time < m_movement->letsGo; time += Step) {
+        const Pose then = weapon * inClip(&part, time);
+        const float away = (then.position - now.position).length() + (then * part.farEnd() - now * part.farEnd()).length();
+        if (away >= nearest - Nearer) continue;
+        nearest = away;
+        begin = time;
+    }
+    return begin;
+}
+
+// --- what is shown ---
+
+void Hints::showAllThatMoves()
+{
+    constexpr float Far = 0.15f; // units: what only gives way, as a slide that its lever lets go, would hide what the finger takes
+    const Detail *taken = m_movement->taken;
+    if (m_hints.contains(taken)) m_hints[taken]->visible = isInClip(taken); // also a handle that springs back
+    for (const auto &change : m_movement->changes) {
+        Hint *hint = m_hints.value(change.part);
+        if (!hint || !isInClip(change.part) || distanceInClip(change.part) < Far) continue;
+        hint->visible = true;
+        auto *loose = change.stateAfter == DetailDetachable::Off ? qobject_cast<DetailDetachable *>(change.part) : nullptr;
+        if (loose) hint->restsAt = loose->freePlace(loose->tablePose());
+    }
+    for (const auto &change : m_movement->changes) hideIfSeenWithHolder(change.part);
+    hideIfSeenWithHolder(taken);
+}
+
+// A bolt's hint shows its handle, too: a hint of that alone would fly beside it.
+void Hints::hideIfSeenWithHolder(const Mover *part)
+{
+    constexpr float Little = 0.05f; // units by which it moves on its holder
+    const Node *holder = shownWith(part->hangsOn());
+    if (holder && isShown(part) && distanceInClip(part, holder) < Little) m_hints[part]->visible = false;
+}
+
+// How far the part's far end gets in this movement, on the weapon or on another part.
+float Hints::distanceInClip(const Mover *part, const Node *on) const
+{
+    const auto endAt = [&](float time) {
+        const QVector3D end = inClip(part, time) * part->farEnd();
+        return on ? inClip(on, time).inverse() * end : end;
+    };
+    return (endAt(m_movement->to) - endAt(m_movement->from)).length();
+}
+
+// The node whose hint shows this one: itself, or what it hangs on.
+const Node *Hints::shownWith(const Node *node) const
+{
+    while (node && !isShown(node)) node = node->hangsOn();
+    return node;
+}
+
+// --- where it is shown ---
+
+// Where the weapon would have to lie for the clip to begin with this loose part where that is. Without one: where it lies.
+Pose Hints::weaponWith(const Detail *loose) const
+{
+    if (!loose || !isInClip(loose)) return m_game->rootDetail->worldPose();
+    return loose->worldPose() * inClip(loose, m_movement->from).inverse();
+}
+
+// What comes off a loose part or goes to it does so there.
+Pose Hints::weaponFor(const Node *part) const
+{
+    const auto *detachable = qobject_cast<const DetailDetachable *>(part);
+    const Detail *holder = Detail::looseOwnerOf(detachable ? detachable->fittedTo : part->hangsOn());
+    return isShown(holder) ? weaponFor(holder) : weaponWith(holder); // shown: both go the same way
+}
+
+void Hints::onFrame()
+{
+    if (!m_movement) return;
+    m_time += m_game->scene->frameTime;
+    if (m_time > m_movement->to + RestsAfter) m_time = m_begin - RestsBefore;
+    for (Hint *hint : m_hints)
+        if (hint->visible) moveHint(*hint);
+    for (const Hint *hint : m_hints) movePieces(*hint);
+    moveFinger();
+}
+
+// It starts at its part, wherever that is now, and then joins the path of the clip. A part that comes off heads for a free place as the
+// finger lets it go.
+void Hints::moveHint(Hint &hint) const
+{
+    constexpr float Joins = 0.6f; // share of the finger's way after which it is on the clip's path
+    const Pose weapon = weaponFor(hint.of), start = weapon * inClip(hint.of, m_begin), then = weapon * inClip(hint.of, timeInClip());
+    if (!hint.of->isShown()) return hint.setWorldPose(then); // a round that is still in the weapon
+    const Pose now = hint.of->worldPose();
+    const float letsGo = m_movement->letsGo, joined = std::min(1.0f, (timeInClip() - m_begin) / (Joins * (letsGo - m_begin)));
+    const QVector3D aside = (now.position - start.position) * (1 - joined);
+    const QQuaternion turned = QQuaternion::slerp(now.rotation * start.rotation.conjugated(), {}, joined);
+    QVector3D toFree;
+    if (hint.restsAt && timeInClip() > letsGo) {
+        const QVector3D end = weapon * inClip(hint.of, m_movement->to).position;
+        toFree = (*hint.restsAt - end) * (timeInClip() - letsGo) / (m_movement->to - letsGo);
+    }
+    hint.setWorldPose({then.position + aside + toFree, turned * then.rotation});
+}
+
+void Hints::movePieces(const Hint &hint) const
+{
+    for (Hint *piece : hint.pieces) {
+        piece->visible = hint.visible && isInClip(piece->of);
+        if (!piece->visible) continue;
+        const Pose onHint = inClip(hint.of, timeInClip()).inverse() * inClip(piece->of, timeInClip());
+        piece->setWorldPose(hint.worldPose() * onHint);
+    }
+}
+
+// On the hint that shows the part which it takes, or which it gets from that: a catch hands it on to what it frees. What comes off by itself
+// is pressed where it is.
+QVector3D Hints::fingerPlace() const
+{
+    const Detail *taken = m_movement->taken;
+    const bool comesOff = m_hints.contains(taken) && m_hints[taken]->restsAt;
+    const bool rests = comesOff && taken->comesByItself() && !taken->handsFingerOn();
+    const float until = rests ? m_movement->from : m_movement->letsGo; // then it stays there, whatever springs back
+    const QVector3D onWeapon = inClip(m_finger->of, std::min(timeInClip(), until)).position;
+    const Node *shown = rests ? nullptr : shownWith(isShown(taken->handsTo) ? taken->handsTo : taken);
+    if (!shown) return weaponWith(Detail::looseOwnerOf(taken)) * onWeapon;
+    return m_hints[shown]->worldPose() * (inClip(shown, timeInClip()).inverse() * onWeapon);
+}
+
+void Hints::moveFinger()
+{
+    // units: above the part, to be seen, and from the camera, to look equally large at every zoom
+    constexpr float Above = 0.3f, Away = 2.4f;
+    const QVector3D touched = fingerPlace();
+    const Ray sight = m_game->scene->camera->rayThrough(touched);
+    const float away = std::min(Away, (touched - sight.origin).length() - Above);
+    m_finger->visible = m_time <= m_movement->to && !m_movement->taken->held;
+    m_finger->setWorldPose({sight.origin + sight.direction * away, {}});
+}
