@@ -196,8 +196,8 @@ void Hints::movePieces(const Hint &hint) const
     }
 }
 
-// On the hint that shows the part which it takes, or which it gets from that: a catch hands it on to what it frees. What comes off by itself
-// is pressed where it is.
+// On the hint that shows the part which it takes, or which it gets from that: a catch hands it on to what it frees. What comes off by
+// itself is pressed where it is.
 QVector3D Hints::fingerPlace() const
 {
     const Detail *taken = m_movement->taken;

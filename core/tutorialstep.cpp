@@ -6,8 +6,7 @@ TutorialStep::TutorialStep(const AnimationClip &recorded, const Scene &scene) : 
 {
     const auto partCalled = [&scene](const QString &name) { return qobject_cast<Mover *>(scene.find(name)); };
     for (const AnimationClip::Movement &each : clip.movements) {
-        Movement movement{
-            .from = each.from, .to = each.to, .letsGo = each.letsGo, .taken = qobject_cast<Detail *>(partCalled(each.taken))};
+        Movement movement{.from = each.from, .to = each.to, .letsGo = each.letsGo, .taken = qobject_cast<Detail *>(partCalled(each.taken))};
         for (const auto &[name, stateBefore, stateAfter] : each.changes)
             if (auto *part = partCalled(name)) movement.changes.push_back({part, stateBefore, stateAfter});
         const bool isTurned = std::ranges::any_of(movement.changes, [&](const Change &change) {

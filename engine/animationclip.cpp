@@ -9,6 +9,7 @@
 
 Pose AnimationClip::at(const QString &track, float time) const
 {
+    if (!tracks.contains(track)) return {};
     const std::vector<Key> &keys = tracks.find(track).value();
     const auto next = std::find_if(keys.begin(), keys.end(), [time](const Key &key) { return key.time > time; });
     if (next == keys.end()) return keys.back().pose;

@@ -23,7 +23,7 @@ struct AnimationClip {
     QMap<QString, std::vector<Key>> tracks;
     std::vector<Movement> movements;
 
-    Pose at(const QString &track, float time) const; // of a track that it has
+    Pose at(const QString &track, float time) const; // the origin if it lacks that track
     void simplify(float distance, float degrees); // drops the keys that interpolation replaces within this tolerance
     static AnimationClip load(const QString &file); // empty when it can't be read; the error is reported
     bool save(const QString &file) const;
