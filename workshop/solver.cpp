@@ -1,10 +1,11 @@
-// Plays like a patient user who finds a weapon in any state. It tries the usual movements; if a part does not move, it works the levers,
-// puts parts back and tries again.
+// Plays like a patient user who finds a weapon in any state: it goes on with the usual movements, and if that leads nowhere, tries one
+// thing after the other. The `plans` are for the whole game, the `remedies` for a part that does not move.
 #include "commands.h"
 #include "models/common/feeding/looseround.h"
 #include "models/common/feeding/ammosupply.h"
 #include "models/common/feeding/magazine.h"
 #include "models/common/firing/trigger.h"
+#include <QScopedValueRollback>
 #include <algorithm>
 #include <random>
 
@@ -35,7 +36,7 @@ bool isDone(const WalkThrough &walk, const Action &action)
     const int state = action.part ? action.part->state() : 0;
     const auto handling = walk.handlings.value(action.part);
     switch (action.kind) {
-    case Action::Take: return state == handling.off.back().until;
+    case Action::Take: return handling.off.empty() ? action.part->isOff() : state == handling.off.back().until;
     case Action::Put:
         return isInItsSeat(handling) && (state == 0 || (handling.on.empty() ? action.part->isFitted() : state == handling.on.back().until));
     case Action::Move: return state == action.pulls.back().until || action.part->isOff();
@@ -56,6 +57,18 @@ bool isAsExpected(const std::vector<Action> &actions, size_t drawn)
     return next.kind != Action::Expect || next.about != actions[drawn].part || next.about->state() == next.state;
 }
 
+// What it does with the whole game, in this order.
+struct Plan {
+    const char *name;
+    bool startsOver = false, findsOut = false; // findsOut: why a part does not move
+};
+constexpr Plan plans[] = {
+    {.name = "go on"}, // this wins most games
+    {.name = "start over", .startsOver = true}, // a part may sit where another one has to pass
+    {.name = "go on, and find out what holds each part", .findsOut = true}, // a safety, a hammer, a bolt that is not quite home
+    {.name = "start over, and find out what holds each part", .startsOver = true, .findsOut = true},
+};
+
 class Solver {
 public:
     Solver(Scene &scene, WalkThrough &walk, const States &usual)
@@ -63,56 +76,132 @@ public:
     {
     }
 
-    bool tryToWin()
+    bool reachesGoal()
     {
-        for (int attempt = 1; attempt <= 8 && !isOver(); ++attempt) {
-            const bool isCurious = attempt > 1;
-            turnOver(attempt % 4 == 0);
+        for (size_t i = 0; !isOver(); ++i) {
+            const Plan &plan = plans[std::min(i, std::size(plans) - 1)]; // the last one again and again: it also draws lots
+            m_game.trace(QString("{%1}").arg(plan.name));
+            turnOver(false);
             tidy();
-            if (isCurious && m_game.isAttaching()) {
-                performMissing(m_walk.actions(GameModes::detaching), true);
-                tidy(); // parts that lay under those that are off now
-            }
-            if (isCurious && m_game.isDetaching() && attempt % 2 == 0) performMissing(m_walk.actions(GameModes::attaching), attempt > 2);
-            if (m_game.isDetaching()) performMissing(m_walk.actions(GameModes::detaching), isCurious);
-            if (isCurious) putBack();
-            if (m_game.isAttaching()) performMissing(m_walk.actions(GameModes::attaching), isCurious);
-            if (isCurious && m_game.isAttaching()) resetLevers(); // the tries may have pushed out a pin again
-            m_hand.wait(20);
+            m_findsOut = plan.findsOut;
+            if (plan.startsOver) startOver();
+            goOn();
         }
-        return m_game.hasEnded();
-    }
-
-    bool tryToFire() // after putting the weapon together if necessary
-    {
-        const int before = m_game.shots;
-        for (int attempt = 1; attempt <= 6 && !isOver(); ++attempt) {
-            turnOver(attempt % 4 == 0);
-            tidy();
-            if (attempt > 1) performMissing(m_walk.actions(GameModes::detaching), attempt > 2);
-            if (attempt > 1) tidy();
-            refill();
-            putBack();
-            performMissing(m_walk.actions(GameModes::attaching), attempt > 1);
-            const auto hasFired = [&] { return m_game.shots > before; };
-            const auto fire = [&] {
-                if (attempt > 1) refill();
-                for (const Action &action : m_walk.actions(GameModes::firing))
-                    if (!hasFired() && !isOver() && !isDone(action)) {
-                        reachAndPerform(action);
-                        if (attempt > 1) fireIfLoaded(); // fires at once, because the next stroke would throw the round out
-                    }
-            };
-            fire();
-            if (attempt > 1) findOut(hasFired, fire);
-            if (hasFired()) return true;
-        }
-        return false;
+        return isAtGoal();
     }
 
 private:
     bool isDone(const Action &action) const { return ::isDone(m_walk, action); }
-    bool isOver() const { return m_game.hasEnded() || m_scene.ticks > m_givesUpAt; }
+    bool isAtGoal() const { return m_game.isFiring() ? m_game.shots > m_shotsBefore : m_game.hasEnded(); }
+    bool isOver() const { return isAtGoal() || m_scene.ticks > m_givesUpAt; }
+
+    // --- the whole game ---
+
+    // Takes apart what is to be put together, or the other way round.
+    void startOver()
+    {
+        performMissing(m_walk.actions(m_game.isDetaching() ? GameModes::attaching : GameModes::detaching));
+        tidy(); // parts that lay under those that are off now
+    }
+
+    void goOn()
+    {
+        playOn();
+        if (m_findsOut) findOut([this] { return isAtGoal(); }, [this] { playOn(); });
+    }
+
+    void playOn()
+    {
+        if (m_game.isDetaching()) performMissing(m_walk.actions(GameModes::detaching));
+        if (m_game.isDetaching()) return;
+        performMissing(m_walk.actions(GameModes::attaching)); // also the second half of a game, which has just begun
+        if (m_game.isFiring()) fire();
+        else resetLevers(); // the tries may have pushed out a pin again
+    }
+
+    void fire()
+    {
+        for (const Action &action : m_walk.actions(GameModes::firing)) {
+            if (isOver() || isDone(action)) continue;
+            reachAndPerform(action);
+            fireIfLoaded(); // at once, because the next stroke would throw the round out
+        }
+    }
+
+    // Performs the actions that are not done yet, each on the side of the weapon on which the walk-through does it, even if others are
+    // left out.
+    void performMissing(const std::vector<Action> &actions)
+    {
+        const bool wasTurnedOver = m_game.rootDetail->turnedOver;
+        const auto performOne = [&](size_t i) {
+            const auto turns = std::ranges::count(actions.begin(), actions.begin() + long(i), Action::TurnOver, &Action::kind);
+            turnOver(wasTurnedOver != (turns % 2 == 1));
+            reachAndPerform(actions[i]);
+        };
+        for (size_t i = 0; i < actions.size() && !isOver(); ++i) {
+            const auto hasSucceeded = [&] { return isDone(actions[i]) || (actions[i].kind == Action::Draw && isAsExpected(actions, i)); };
+            if (isDone(actions[i])) continue;
+            performOne(i);
+            if (!m_findsOut) continue;
+            findOut(hasSucceeded, [&] {
+                const auto performAgain = [&](const std::function<bool(size_t k)> &isChosen) { // of those up to this one
+                    for (size_t k = 0; k <= i && !hasSucceeded() && !isOver(); ++k)
+                        if (isChosen(k) && !isDone(actions[k])) performOne(k);
+                };
+                performAgain([&](size_t k) { return k == i || actions[k].kind != Action::Draw; }); // a draw may undo what has just helped
+                performAgain([&](size_t k) { return k + 1 >= i; }); // a catch, and what that frees
+                performAgain([](size_t) { return true; });
+            });
+        }
+    }
+
+    // --- a part that does not move ---
+
+    void findOut(const std::function<bool()> &hasSucceeded, const std::function<void()> &tryAgain)
+    {
+        static constexpr struct {
+            const char *name;
+            void (Solver::*apply)();
+        } remedies[] = {
+            {"levers back", &Solver::resetLevers}, // a safety may be on, a cover open
+            {"pull the trigger", &Solver::pullTriggers}, // a cocked hammer may hold what is to come off, a fallen one what is to go on
+            {"pull it again", &Solver::pullTriggers}, // the first pull may have fired a round, which opens the action
+            {"work some levers", &Solver::workLevers}, // a handle may have to push home what holds the rest
+        };
+        const QScopedValueRollback isAsking(m_findsOut, false); // each try is only a try
+        const long leavesItAt = m_scene.ticks + Patience / 10; // it may take another plan
+        for (size_t i = 0; !hasSucceeded() && !isOver() && m_scene.ticks < leavesItAt; ++i) {
+            const auto &remedy = remedies[std::min(i, std::size(remedies) - 1)];
+            m_game.trace(QString("{%1}").arg(remedy.name));
+            (this->*remedy.apply)();
+            tidy(); // a part may have been drawn so far that there is no room on the screen in front of it
+            tryAgain();
+        }
+    }
+
+    void pullTriggers()
+    {
+        resetLevers();
+        for (Detail *part : m_game.parts.details)
+            if (canWork(part) && qobject_cast<Trigger *>(part)) perform({Action::Draw, part, {{directions[0]}}});
+    }
+
+    // Draws a few levers. In the course of its calls each is drawn each way, in a random order.
+    void workLevers()
+    {
+        if (m_draws.empty()) {
+            for (Detail *part : m_game.parts.details)
+                for (const QVector3D &direction : directions) m_draws.push_back({Action::Draw, part, {{direction}}});
+            std::ranges::shuffle(m_draws, m_dice);
+        }
+        for (size_t some = 1 + m_dice() % 3; some > 0 && !m_draws.empty(); m_draws.pop_back())
+            if (canWork(m_draws.back().part)) {
+                perform(m_draws.back());
+                --some;
+            }
+    }
+
+    // --- a single action ---
 
     // Moves the view to a part that is less than `room` pixels from the edge of the screen.
     bool bringIntoView(Detail *part, float room)
@@ -181,75 +270,14 @@ private:
         }
     }
 
-    // Finds out why an action fails: works safeties, triggers, catches and open parts, and tries again after every few.
-    void findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain)
-    {
-        // a cocked hammer may hold what is to come off, a fallen one what is to go on; the first pull may fire a round, which opens the
-        // action
-        for (const bool letsDown : {false, true, true}) {
-            if (isOver() || isDone()) return;
-            resetLevers();
-            for (Detail *part : m_game.parts.details)
-                if (letsDown && canWork(part) && qobject_cast<Trigger *>(part)) perform({Action::Draw, part, {{directions[0]}}});
-            tidy(); // a part may have been drawn so far that there is no room on the screen in front of it
-            putBack(); // the levers of a part that has come off lead nowhere
-            tryAgain();
-        }
-        workLevers(isDone, tryAgain);
-    }
-
-    // Draws levers at random, each each way: a handle may have to push home what holds the rest.
-    void workLevers(const std::function<bool()> &isDone, const std::function<void()> &tryAgain)
-    {
-        std::vector<Action> draws;
-        for (Detail *part : m_game.parts.details)
-            for (const QVector3D &direction : directions)
-                if (canWork(part)) draws.push_back({Action::Draw, part, {{direction}}});
-        std::ranges::shuffle(draws, m_dice);
-        const long leavesItAt = m_scene.ticks + Patience / 10; // it may take another attempt, which takes more off first
-        while (!draws.empty() && m_scene.ticks < leavesItAt && !isOver() && !isDone()) {
-            for (size_t i = std::min(draws.size(), 1 + m_dice() % 3); i > 0; --i, draws.pop_back()) perform(draws.back());
-            tryAgain();
-        }
-    }
-
-    // Performs the actions that are not done yet, each on the side of the weapon on which the walk-through does it, even if others are
-    // left out. isCurious: finds out why one fails, instead of leaving it
-    void performMissing(const std::vector<Action> &actions, bool isCurious)
-    {
-        const bool wasTurnedOver = m_game.rootDetail->turnedOver;
-        const auto performOnItsSide = [&](size_t i) {
-            const auto turns =
-                std::count_if(actions.begin(), actions.begin() + long(i), [](const Action &each) { return each.kind == Action::TurnOver; });
-            turnOver(wasTurnedOver != (turns % 2 == 1));
-            if (isCurious) reachAndPerform(actions[i]);
-            else perform(actions[i]);
-        };
-        const auto all = [&](size_t count) {
-            for (size_t i = 0; i < count && !isOver(); ++i)
-                if (!isDone(actions[i])) performOnItsSide(i);
-        };
-        for (size_t i = 0; i < actions.size() && !isOver(); ++i) {
-            const Action &action = actions[i];
-            if (isDone(action)) continue;
-            const auto hasSucceeded = [&] { return isDone(action) || (action.kind == Action::Draw && isAsExpected(actions, i)); };
-            performOnItsSide(i);
-            if (isCurious && !hasSucceeded())
-                findOut(hasSucceeded, [&] {
-                    performOnItsSide(i);
-                    if (!hasSucceeded()) all(i + 1);
-                });
-        }
-    }
-
-    // Puts parts back on that usually never come off, because the walk-through has no line for them.
+    // Puts parts back on that usually never come off, because the walk-through has no line for them. Rounds are none.
     void putBack()
     {
         const std::vector<Action> &usual = m_walk.actions(GameModes::attaching);
         for (Detail *part : m_walk.handlings.keys()) {
             const auto isPut = [part](const Action &action) { return action.kind == Action::Put && action.part == part; };
-            if (!isOver() && part->isOff() && m_usual[part] != -1 && std::none_of(usual.begin(), usual.end(), isPut))
-                perform({Action::Put, part});
+            const bool isMissing = part->isOff() && m_usual[part] != -1 && !qobject_cast<LooseRound *>(part);
+            if (!isOver() && isMissing && std::ranges::none_of(usual, isPut)) perform({Action::Put, part});
         }
     }
 
@@ -263,9 +291,17 @@ private:
         m_hand.wait(2);
     }
 
+    // So that nothing lies in the way, no magazine is empty, and all levers lead somewhere.
+    void tidy()
+    {
+        layInPlace();
+        if (m_game.isFiring()) refill();
+        putBack();
+    }
+
     // Puts loose parts back in their places on the table, so that they do not cover others. Parts hidden by the weapon
     // are reached after it has been turned over.
-    void tidy()
+    void layInPlace()
     {
         QList<DetailDetachable *> lightFirst;
         for (Detail *part : m_game.parts.details)
@@ -297,12 +333,12 @@ private:
     // Fills empty magazines at the ammunition box, and puts loose rounds in.
     void refill()
     {
+        const auto *ammunition = m_scene.find<AmmoSupply>();
         for (Detail *part : m_game.parts.details) {
             auto *magazine = qobject_cast<Magazine *>(part);
-            if (!magazine || !magazine->isOff() || !magazine->visible || magazine->stack->count > 0 || isOver() ||
-                !m_hand.grab(magazine, {}))
-                continue;
-            m_hand.carry(magazine, m_game.scene->find<AmmoSupply>()->worldPosition());
+            const bool isEmpty = magazine && magazine->isOff() && magazine->visible && magazine->stack->count == 0;
+            if (!isEmpty || !ammunition || isOver() || !m_hand.grab(magazine, {})) continue;
+            m_hand.carry(magazine, ammunition->worldPosition());
             m_hand.lift(30);
         }
         for (const Action &action : m_walk.actions(GameModes::firing))
@@ -323,13 +359,12 @@ private:
     const States &m_usual;
     Hand m_hand{m_scene};
     std::mt19937 m_dice;
+    std::vector<Action> m_draws; // that are left for `workLevers`
+    const int m_shotsBefore = m_game.shots;
     const long m_givesUpAt = m_scene.ticks + Patience;
+    bool m_findsOut = false; // why a part does not move
 };
 
 } // namespace
 
-bool canStillWin(Scene &scene, WalkThrough &walk, const States &usual)
-{
-    Solver solver(scene, walk, usual);
-    return scene.find<GameController>()->isFiring() ? solver.tryToFire() : solver.tryToWin();
-}
+bool canStillWin(Scene &scene, WalkThrough &walk, const States &usual) { return Solver(scene, walk, usual).reachesGoal(); }
