@@ -33,7 +33,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {"models/revolver/nagant/nagant.qml", "swings: [20,68]", "", "Hammer: it needs swings"},
         {"models/revolver/nagant/nagant.qml", "Sear { state: Hammer.Cocked;", "Sear { state: Hammer.Notched;",
          "it needs a Sear for Hammer.Cocked"},
-        {"models/revolver/nagant/nagant.qml", "Sear { state: Hammer.Fallen; at: 25;", "Sear { state: Hammer.Fallen;",
+        {"models/revolver/nagant/nagant.qml", "Sear { state: Hammer.Fallen; at: 25;", "Sear { state: Hammer.Fallen; at: 0;",
          "it never reaches its Sear at 0"},
         {"models/revolver/nagant/nagant.qml", "count: 7;", "count: 0;", "count must be above 0"},
         {"models/shotgun/izh27/izh27.qml", "chamber: 1;", "chamber: 2;", "its Chambers lack this chamber"},
