@@ -81,11 +81,6 @@ static bool isGiven(const QVariant &value)
     return value.metaType() != QMetaType::fromType<QQmlScriptString>() || !value.value<QQmlScriptString>().isEmpty();
 }
 
-static QString whyNotFound(const QMetaProperty &neighbour)
-{
-    return QString(": the scene has no %1, or several").arg(neighbour.metaType().metaObject()->className());
-}
-
 static QString faultOf(QObject *object, const QMetaProperty &field)
 {
     const QString name = field.name();
@@ -96,8 +91,7 @@ static QString faultOf(QObject *object, const QMetaProperty &field)
     const QVariant value = field.read(object);
     const QStringList rules = rulesOf(object, field);
     // QML does not notice a missing required value when another object of the same type has one
-    const bool isNeeded = field.isRequired() || rules.contains("needed") || (isNeighbour(field) && field.isDesignable());
-    if (isNeeded && !isGiven(value)) return "it needs " + name + (isNeighbour(field) ? whyNotFound(field) : "");
+    if ((field.isRequired() || rules.contains("needed")) && !isGiven(value)) return "it needs " + name;
     if (!isBelow(value, INFINITY)) return name + " holds what is no number";
     const bool isScenesOwn = field.typeId() == QMetaType::Double; // it may hold angles
     const bool isInUnits = qobject_cast<Shape *>(object) && !isScenesOwn && !rules.contains("any size");

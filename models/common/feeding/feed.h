@@ -30,8 +30,9 @@ class Feed : public Fireable {
     SCENE_WHEN(keepsRoundWhen, false) // the round stays on the bolt, wherever that goes, while this holds
     SCENE_OPTION(bool, risesEarly, false) // a round rises to the lips while the bolt is still behind them, not only when the bolt passes
     SCENE_NEIGHBOUR_IF_ANY(Mover *, extractor) // snaps over each round's rim. homeAngles: closed; awayAngles: pushed aside
-    SCENE_NEIGHBOUR(Way *, feedWay) // the way of a round's base: from the lips over the ramp into the chamber
-    SCENE_NEIGHBOUR(Way *, chamberWay) // the way of its base from the chamber straight back to the port
+    SCENE_NEIGHBOUR_IF_ANY(Way *, feedWay) // the way of a round's base: from the lips over the ramp into the chamber
+    SCENE_NEEDED(feedWay)
+    SCENE_NEIGHBOUR_IF_ANY(Way *, chamberWay) // the way of its base from the chamber straight back to the port
     SCENE_OPTION(QVector3D, lips, Unset) // where the base is at the lips; default: the position of the stack
     SCENE_OPTION(QVector3D, ramp, Unset) // where the base is when the round's nose reaches the bore
     SCENE_OPTION(float, ejectsAt, 0) // the x coordinate at which the round is thrown out
