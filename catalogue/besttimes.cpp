@@ -2,17 +2,6 @@
 #include "engine/store.h"
 #include <cmath>
 
-static float tenths(float time) { return float(std::nearbyint(double(time) * 10) / 10); }
-
-// Points are counted so that the gold time earns 1000.
-BestTimes::MedalNorms::MedalNorms(float bronze, float silver, float gold)
-{
-    for (size_t medal = 0; medal < size(); ++medal) {
-        const float time = tenths(std::array{gold, silver, bronze}[medal]);
-        at(medal) = {time, int(std::nearbyint(tenths(gold) / time * 1000))};
-    }
-}
-
 // No run earns more than one that takes a second, in whole thousands.
 int BestTimes::pointsFor(float result, GameModes::GameMode mode) const
 {

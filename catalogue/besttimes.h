@@ -20,13 +20,9 @@ public:
         float time = 0;
         int points = 0;
     };
-    struct MedalNorms : std::array<Norm, 3> { // gold, silver, bronze
-        MedalNorms() = default;
-        MedalNorms(float bronze, float silver, float gold);
-    };
 
     QString name; // of the model, as in the store
-    PerTimedMode<MedalNorms> norms;
+    PerTimedMode<std::array<Norm, 3>> norms; // of gold, silver, bronze
     PerTimedMode<float> times{}; // s; 0: none yet
 
     int pointsFor(float result, GameModes::GameMode mode) const;

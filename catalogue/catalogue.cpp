@@ -44,8 +44,9 @@ Catalogue::ModelEntry::ModelEntry(const QStringList &row)
 {
     name = row[Name];
     for (const GameModes::GameMode mode : timedModes) {
-        const auto norm = [&](int medal) { return row[Norms + 3 * mode + medal].toFloat(); };
-        norms[mode] = {norm(0), norm(1), norm(2)};
+        const auto timeFor = [&](Medal medal) { return row[Norms + 3 * mode + bronze - medal].toFloat(); };
+        for (const Medal medal : {gold, silver, bronze}) // points are counted so that the gold time earns 1000
+            norms[mode][medal] = {timeFor(medal), int(std::nearbyint(timeFor(gold) / timeFor(medal) * 1000))};
     }
     readStoredTimes();
 }

@@ -94,7 +94,7 @@ TEST_F(Results, HaveARecordForEveryModel)
     for (const Catalogue::ModelEntry &entry : Catalogue::entries) {
         ++releases[entry.releaseOrder];
         for (const GameModes::GameMode run : BestTimes::timedModes) {
-            const BestTimes::MedalNorms &n = entry.norms[run];
+            const auto &n = entry.norms[run];
             EXPECT_TRUE(n[BestTimes::bronze].time > n[BestTimes::silver].time && n[BestTimes::silver].time > n[BestTimes::gold].time &&
                         n[BestTimes::gold].time > 0)
                 << entry.name << BestTimes::codes[run];
