@@ -1,7 +1,6 @@
 #include "startup.h"
 #include "engine/device.h"
 #include "translation.h"
-#include <climits>
 
 void Startup::run()
 {
@@ -16,23 +15,17 @@ void Startup::run()
 // Languages such as English are also spoken far outside the restricted region: for these the time zone decides, too.
 bool Startup::isRestrictedRegion()
 {
-    constexpr int West = -30, Everywhere = INT_MAX; // minutes from UTC
-    struct Region {
-        QLocale::Language language;
-        int east = Everywhere;
-    };
-    static constexpr Region regions[] = {
-        {QLocale::English, 30}, {QLocale::Dutch, 150}, {QLocale::Portuguese, 90}, {QLocale::Spanish, 150},    {QLocale::German, 150},
-        {QLocale::French, 150}, {QLocale::Ukrainian},  {QLocale::Estonian},       {QLocale::Latvian},         {QLocale::Lithuanian},
-        {QLocale::Finnish},     {QLocale::Polish},     {QLocale::Czech},          {QLocale::NorwegianBokmal}, {QLocale::NorwegianNynorsk},
-        {QLocale::Swedish},     {QLocale::Danish},     {QLocale::Greek},          {QLocale::Hebrew},          {QLocale::Icelandic},
-        {QLocale::Italian},     {QLocale::Slovak},     {QLocale::Slovenian},      {QLocale::Romanian},        {QLocale::Bulgarian},
-    };
+    using enum QLocale::Language;
+    static const std::set spokenOnlyThere{Ukrainian,       Estonian,         Latvian,   Lithuanian, Finnish,  Polish, Czech,
+                                          NorwegianBokmal, NorwegianNynorsk, Swedish,   Danish,     Greek,    Hebrew, Icelandic,
+                                          Italian,         Slovak,           Slovenian, Romanian,   Bulgarian};
+    constexpr int West = -30; // where the region begins, in minutes from UTC; and for each language, where it ends:
+    static const QMap<QLocale::Language, int> spokenElsewhere{{English, 30},  {Dutch, 150},  {Portuguese, 90},
+                                                              {Spanish, 150}, {German, 150}, {French, 150}};
     const QLocale::Language language = Device::systemLanguage();
     const std::optional<int> offset = Device::utcOffsetMinutes();
-    return std::ranges::any_of(regions, [&](const Region &each) {
-        return each.language == language && (each.east == Everywhere || (offset && *offset > West && *offset < each.east));
-    });
+    return spokenOnlyThere.contains(language) ||
+           (spokenElsewhere.contains(language) && offset > West && offset < spokenElsewhere[language]);
 }
 
 void Startup::leaveHiddenModel()
