@@ -44,16 +44,8 @@ void Translation::choose(const QString &language)
     const QString name = "i18nStrings/" + language;
     const QStringList lines = read(name, missing).split('\n');
     for (size_t i = 0; i < table.size(); ++i) table[i] = lines.value(qsizetype(i), missing).replace("\\n", "\n").remove('\r');
-
-    const QMetaEnum wanted = QMetaEnum::fromType<Texts::TextLine>();
-    for (int i = 0; lines.first() != missing && i < wanted.keyCount(); ++i)
-        if (wanted.value(i) >= lines.size()) {
-            report(QString("%1:%2: %3 is missing; write it, and whatever follows it in the other languages")
-                       .arg(pathOf(name))
-                       .arg(wanted.value(i) + 1)
-                       .arg(wanted.key(i)));
-            break;
-        }
+    if (lines.first() != missing && lines.size() < Texts::Count)
+        report(QString("%1:%2: write this line, and whatever follows it in the other languages").arg(pathOf(name)).arg(lines.size() + 1));
 }
 
 QString Translation::textAbout(Texts::TextLine line, const QString &name)
@@ -100,5 +92,6 @@ QStringList Translation::partNames(const QString &model, const QString &id)
         for (const QString &line : table)
             if (line.startsWith(key + " = "))
                 return {line.section(" = ", 2).isEmpty() ? english : line.section(" = ", 2), line.section(" = ", 1, 1)};
-    return {english};
+    if (!id.isEmpty()) report(pathOf("partNames") + ": " + id + " has no Russian name; add a line for it");
+    return {english, english};
 }

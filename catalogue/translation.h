@@ -28,7 +28,7 @@ public:
     static QString modelDescription(const QString &model);
     static QString lessonText(const QString &model, GameModes::GameMode mode, int index);
 
-    // The names of a model's part: in English and, if the table resources/partNames.txt has it, in Russian. The English name is made from
+    // The names of a model's part in English and in Russian, as the table resources/partNames.txt has them. The English name is made from
     // the part's id (gasTube: Gas tube), unless the table gives another. A line applies to all weapons, or to a single one when its key
     // begins with the model: `m60.slide`.
     static QStringList partNames(const QString &model, const QString &id);

@@ -66,7 +66,7 @@ TEST_F(LanguageTest, ShowWhatATableLacks)
     EXPECT_EQ(Translation::table[59], "uno\ndos");
     EXPECT_EQ(Translation::table[60], "NONE");
     EXPECT_EQ(Translation::table[109], "NONE");
-    EXPECT_TRUE(reported().last().contains("es.txt:61: OurPage ")) << reported().last();
+    EXPECT_TRUE(reported().last().contains("es.txt:61: ")) << reported().last();
 
     const qsizetype faults = reported().size();
     Translation::choose("de");
