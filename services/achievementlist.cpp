@@ -3,12 +3,7 @@
 #include "engine/store.h"
 #include "scoresync.h"
 
-AchievementList::Achievement::Achievement(const QString &key, int points, const QString &description)
-    : key(key), points(points), description(description)
-{
-    if (store().contains(key)) isUnlocked = store().value(key).toInt() != 0;
-    else store().setValue(key, 0);
-}
+bool AchievementList::Achievement::isUnlocked() const { return store().value(key).toInt() != 0; }
 
 void AchievementList::load()
 {
@@ -23,13 +18,14 @@ void AchievementList::load()
                                                                  {"isMarket", Texts::AchievementMarket},
                                                                  {"isShared", Texts::AchievementShared}};
     for (const auto &[key, description] : specials) all.emplace_back(key, 100, Translation::text(description));
+    for (const Achievement &each : all)
+        if (!store().contains(each.key)) store().setValue(each.key, 0);
 }
 
-bool AchievementList::unlock(Achievement &achievement)
+bool AchievementList::unlock(const Achievement &achievement)
 {
-    if (achievement.isUnlocked) return false;
+    if (achievement.isUnlocked()) return false;
     store().setValue(achievement.key, 1);
-    achievement.isUnlocked = true;
     latest = &achievement;
     emit ScoreSync::service.news();
     return true;
@@ -51,6 +47,6 @@ int AchievementList::unlockedPoints()
 {
     int points = 0;
     for (const Catalogue::ModelEntry &entry : Catalogue::entries) points += entry.isAllGold() ? entry.allGoldPoints : 0;
-    for (const Achievement &special : specials()) points += special.isUnlocked ? special.points : 0;
+    for (const Achievement &special : specials()) points += special.isUnlocked() ? special.points : 0;
     return points;
 }

@@ -8,16 +8,15 @@ public:
     enum Special { JammedM4A1, HundredLaunches, OpenedAdvert, OpenedStore, SharedLink }; // in the menu's order
 
     struct Achievement {
-        Achievement(const QString &key, int points, const QString &description);
-        bool isUnlocked = false;
         QString key; // in the store
         int points;
         QString description;
+        bool isUnlocked() const;
     };
 
     static void load(); // choose the language first: the descriptions are written in it
 
-    static bool unlock(Achievement &achievement); // true: it was locked until now
+    static bool unlock(const Achievement &achievement); // true: it was locked until now
     static void unlock(Special type); // tells the user's other machines, too
     static void unlockGold(); // for each model with three gold medals
 

@@ -9,8 +9,9 @@ static const QString OverallPoints = "o"; // the code of a leaderboard for all m
 // As the game service knows it; empty: the current model has none.
 static QString leaderboardName(const QString &code)
 {
+    if (code == OverallPoints) return "overall";
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
-    return code == OverallPoints ? "overall" : !code.isEmpty() && entry.hasLeaderboards() ? entry.name + '.' + code : QString();
+    return entry.hasLeaderboards() && !code.isEmpty() ? entry.name + '.' + code : QString();
 }
 
 void ScoreSync::restoreSignIn()
@@ -37,7 +38,7 @@ static QJsonArray completeAchievements()
 {
     QJsonArray complete;
     for (const AchievementList::Achievement &special : AchievementList::specials())
-        if (special.isUnlocked) complete += special.key;
+        if (special.isUnlocked()) complete += special.key;
     for (const Catalogue::ModelEntry &entry : Catalogue::entries)
         if (entry.isAllGold()) {
             complete += entry.name + ".gold";
@@ -73,7 +74,7 @@ static QJsonObject savedGame(QJsonObject game) // entries that a later version h
         game[entry.name] = times;
     }
     QJsonArray flags;
-    for (const AchievementList::Special type : FlagOrder) flags += AchievementList::achievement(type).isUnlocked;
+    for (const AchievementList::Special type : FlagOrder) flags += AchievementList::achievement(type).isUnlocked();
     game[Achieves] = flags;
     return game;
 }

@@ -191,7 +191,7 @@ TEST_F(Menu, RewardsAnAdvertAsSoonAsItIsClosed)
         if (const QQuickItem *button = find(name)) buttons += middle(button);
     adverts.openBanner();
     for (const QPoint at : buttons) QTest::mouseClick(window, Qt::LeftButton, {}, at); // meant for the menu
-    EXPECT_FALSE(AchievementList::achievement(AchievementList::OpenedAdvert).isUnlocked);
+    EXPECT_FALSE(AchievementList::achievement(AchievementList::OpenedAdvert).isUnlocked());
     tap("close");
     ASSERT_TRUE(wait("achievement"));
     EXPECT_TRUE(read("achievement").endsWith(Translation::text(Texts::AchievementAdvert)));
@@ -243,7 +243,7 @@ TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
         QTest::qWait(50);
         EXPECT_EQ(opened, QStringList(expected)) << answer.constData();
     }
-    EXPECT_TRUE(AchievementList::achievement(AchievementList::SharedLink).isUnlocked);
+    EXPECT_TRUE(AchievementList::achievement(AchievementList::SharedLink).isUnlocked());
     Publisher::socialPage = Publisher::socialPageFile = QString();
     Browser::openUrl = QDesktopServices::openUrl;
 }

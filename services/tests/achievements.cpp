@@ -36,9 +36,9 @@ TEST_F(Achievements, ThreeGoldMedalsCountAtOnceAndUnlockLater)
         dp27.setIfBest(1, run);
     }
     EXPECT_EQ(AchievementList::unlockedPoints(), 500);
-    EXPECT_FALSE(AchievementList::achievement(dp27).isUnlocked);
+    EXPECT_FALSE(AchievementList::achievement(dp27).isUnlocked());
     AchievementList::unlockGold();
-    EXPECT_TRUE(AchievementList::achievement(dp27).isUnlocked);
+    EXPECT_TRUE(AchievementList::achievement(dp27).isUnlocked());
     EXPECT_EQ(std::exchange(AchievementList::latest, nullptr), &AchievementList::achievement(dp27));
     AchievementList::unlockGold();
     EXPECT_FALSE(AchievementList::latest);

@@ -44,7 +44,7 @@ TEST_F(SavedGame, BringsTheBestOfAllMachines)
     ScoreSync::share();
     EXPECT_EQ(best("ak")[GameModes::attaching], 14.123f);
     EXPECT_EQ(best("ak")[GameModes::detaching], 20);
-    EXPECT_TRUE(AchievementList::achievement(AchievementList::SharedLink).isUnlocked);
+    EXPECT_TRUE(AchievementList::achievement(AchievementList::SharedLink).isUnlocked());
     EXPECT_EQ(ScoreSync::syncStatus, Translation::text(Texts::SyncComplete));
     EXPECT_EQ(saved(Game)["ak"], QJsonArray({14123, 20000, 31000}));
     EXPECT_EQ(saved(Game)["later"], "version");
