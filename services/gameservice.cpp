@@ -8,7 +8,9 @@
 
 static const QByteArray Ending = ".armourer";
 constexpr qint64 Longest = 1 << 17; // bytes; about ten times the size of a real player's file
-constexpr qint64 Most = 1 << 25; // of all files together: the window waits for them, even for empty ones
+constexpr qint64 Most = 1 << 25; // of all files together, since the window waits for them
+
+static qint64 costOf(const QByteArray &text) { return text.size() + Longest / 8; } // empty files take time, too
 
 // The names of a player's files begin so. The machine follows, after an @, but not in files of earlier versions.
 static QByteArray startOf(const QString &player) { return QUrl::toPercentEncoding(player); }
@@ -74,11 +76,14 @@ bool GameService::share(const std::function<QJsonObject(const std::vector<QJsonO
         if (state == DiskFolder::Unreadable) return {};
         if (shared[0].isEmpty() && !all.rename(own, own + ".damaged")) return {}; // a damaged file is kept; a new player has none
         qint64 left = Most;
-        for (const QByteArray &name : all.names(startOf(player), Ending))
-            if (const auto [state, text] = all.read(name, Longest, owner); text.size() > 0 && playerOf(name) == player && name != own) {
-                if ((left -= text.size() + Longest / 8) < 0) return {};
-                shared.push_back(QJsonDocument::fromJson(text).object());
-            }
+        for (const QByteArray &name : all.names(startOf(player), Ending)) {
+            if (name == own || playerOf(name) != player) continue;
+            const QByteArray theirs = all.read(name, Longest, owner).second;
+            if (theirs.isEmpty()) continue; // or somebody else could fill the folder with files in the player's name
+            left -= costOf(theirs);
+            if (left < 0) return {};
+            shared.push_back(QJsonDocument::fromJson(theirs).object());
+        }
         const QByteArray result = QJsonDocument(change(shared)).toJson(QJsonDocument::Compact);
         return result.size() > Longest ? QByteArray() : result; // it must be readable again
     });
@@ -93,7 +98,8 @@ std::set<std::pair<qint64, QString>> GameService::scoresOf(const QString &board,
     std::set<std::pair<qint64, QString>> scores;
     for (qint64 left = Most; const QByteArray &file : files) {
         const QByteArray text = all.read(file, Longest).second;
-        if ((left -= text.size() + Longest / 8) < 0) break;
+        left -= costOf(text);
+        if (left < 0) break;
         const qint64 score = QJsonDocument::fromJson(text)[board].toInteger();
         if (const QString player = playerOf(file); !player.isEmpty() && score >= (isPoints ? 1 : Fastest))
             scores.emplace(isPoints ? -score : score, player);
