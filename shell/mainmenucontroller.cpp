@@ -1,14 +1,8 @@
 #include "mainmenucontroller.h"
-#include "catalogue/translation.h"
 #include "services/achievementlist.h"
 #include "services/adverts.h"
 #include "services/scoresync.h"
 #include "openscreen.h"
-
-static void rewardAdvert()
-{
-    if (Adverts::instance().wasOpened) AchievementList::unlock(AchievementList::OpenedAdvert);
-}
 
 MainMenuController::MainMenuController()
 {
@@ -19,25 +13,27 @@ MainMenuController::MainMenuController()
     if (isFirstStart) Settings::menuTab = Settings::settingsTab;
     Settings::saveSettings();
     showModel();
-    rewardAdvert();
     if (Settings::runCounter > 99) AchievementList::unlock(AchievementList::HundredLaunches);
 
     connect(&ScoreSync::service, &GameService::news, this, &MainMenuController::showNews, Qt::QueuedConnection);
     QMetaObject::invokeMethod(this, &MainMenuController::showNews, Qt::QueuedConnection); // what has come before
-    connect(&Adverts::instance(), &Adverts::changed, this, [] {
-        if (Adverts::instance().fullscreen.isEmpty()) rewardAdvert();
-    });
+    connect(&Adverts::instance(), &Adverts::changed, this, &MainMenuController::showNews);
 }
 
 void MainMenuController::showNews()
 {
+    const Adverts &adverts = Adverts::instance();
+    if (adverts.wasOpened && adverts.fullscreen.isEmpty()) AchievementList::unlock(AchievementList::OpenedAdvert); // once it is closed
     AchievementList::unlockGold(); // in a game, or on another machine of the user
     if (const AchievementList::Achievement *unlocked = std::exchange(AchievementList::latest, nullptr)) {
         m_audio.play("SoundAchieve");
         newAchievement = unlocked->description;
     }
     if (!ScoreSync::syncStatus.isEmpty()) results->syncStatus = std::exchange(ScoreSync::syncStatus, {});
-    listAchievements();
+    achievements.clear();
+    for (const AchievementList::Achievement &each : AchievementList::all)
+        achievements += QVariantMap{{"text", each.description}, {"points", each.points}, {"won", each.isUnlocked()}};
+    emit changed();
     results->refresh();
 }
 
@@ -52,10 +48,8 @@ void MainMenuController::chooseModel(const QString &name)
 
 void MainMenuController::showModel()
 {
-    const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
-    infoText = Translation::modelDescription(entry.name);
     emit changed();
-    showcase->show(entry.name);
+    showcase->show(Catalogue::currentEntry().name);
     results->refresh();
     emit chooser->changed(); // which model is chosen
 }
@@ -80,14 +74,6 @@ void MainMenuController::showRow(int row)
     this->row = row;
     emit changed();
     click();
-}
-
-void MainMenuController::listAchievements()
-{
-    achievements.clear();
-    for (const auto &[isUnlocked, key, points, description] : AchievementList::all)
-        achievements += QVariantMap{{"text", description}, {"points", points}, {"won", isUnlocked}};
-    emit changed();
 }
 
 void MainMenuController::openLeaderboard(const QString &code)

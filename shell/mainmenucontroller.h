@@ -1,5 +1,6 @@
 // The main menu: the choice of a model, the information about it, and the buttons that start a game.
 #pragma once
+#include "catalogue/translation.h"
 #include "showcase.h"
 #include "browser.h"
 #include "linkscontroller.h"
@@ -12,7 +13,7 @@ class MainMenuController : public QObject {
     COMPUTED(int, tab, Settings::menuTab)
     SHOWN(int, row)
     COMPUTED(QString, modelName, Catalogue::currentEntry().title)
-    SHOWN(QString, infoText)
+    COMPUTED(QString, infoText, Translation::modelDescription(Catalogue::currentEntry().name))
     SHOWN(QVariantList, achievements) // { text, points, won }, as they are listed
     SHOWN(QString, newAchievement) // the pop-up's text; empty: hidden
     COMPUTED(bool, hasTutorialVideo, Browser::isWebAddress(Catalogue::currentEntry().videoAddress))
@@ -48,7 +49,6 @@ signals:
 
 private:
     void showModel(); // the current one, with all that is told about it
-    void listAchievements();
-    void showNews(); // what achievements and game service report
+    void showNews(); // what achievements, adverts and game service report
     AudioSource m_audio;
 };

@@ -29,12 +29,6 @@ void OpenScreen::openSoon(const QString &name, GameModes::GameMode mode)
     QTimer::singleShot(PressSeen, this, [this, name, mode] { open(name, mode); });
 }
 
-static void rewardAndAdvertise(const GameController &left)
-{
-    if (left.hasJammed) AchievementList::unlock(AchievementList::JammedM4A1);
-    if (left.isFiring()) Adverts::instance().requestFullscreen();
-}
-
 void OpenScreen::open(const QString &name, GameModes::GameMode mode)
 {
     const bool isGame = name != "MainMenu" && name != "Diagram";
@@ -50,7 +44,9 @@ void OpenScreen::open(const QString &name, GameModes::GameMode mode)
     // Together with the screens: a banner that goes sooner moves the menu's buttons under the user's finger.
     Adverts::instance().setBannerVisible(m_scene ? mode == GameModes::firing : shown == "MainMenu");
     emit changed();
-    if (scene) rewardAndAdvertise(*scene->find<GameController>());
+    const GameController *left = scene ? scene->find<GameController>() : nullptr;
+    if (left && left->hasJammed) AchievementList::unlock(AchievementList::JammedM4A1);
+    if (left && left->isFiring()) Adverts::instance().requestFullscreen();
 }
 
 void OpenScreen::startGame(GameController &game, GameModes::GameMode mode)
