@@ -7,12 +7,7 @@ void ChooserController::open(const QString &kind)
 {
     openKind = kind;
     emit changed();
-    listModels();
-}
-
-void ChooserController::listModels()
-{
-    if (openKind.isEmpty()) return;
+    if (kind.isEmpty()) return; // the models stay, and the user's place among them, until another kind is opened
     std::vector<const Catalogue::ModelEntry *> shown;
     for (const Catalogue::ModelEntry &entry : Catalogue::entries)
         if (entry.kind == openKind && !(isRestrictedRegion() && entry.isRestricted)) shown.push_back(&entry);
@@ -30,5 +25,5 @@ void ChooserController::sortByYear(bool isOn)
 {
     Settings::sortByRelease = !isOn;
     Settings::saveSettings();
-    listModels();
+    open(openKind);
 }

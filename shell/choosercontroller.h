@@ -10,17 +10,12 @@ class ChooserController : public QObject {
     SHOWN(QVariantList, models) // of the open kind, in the order in which they are shown: { name, title, icon, isHero }
     COMPUTED(QString, chosen, Catalogue::currentEntry().name) // the name of the current model
     COMPUTED(bool, isRestrictedRegion, Startup::isRestrictedRegion())
-    Q_PROPERTY(bool isSortedByYear READ isSortedByYear WRITE sortByYear NOTIFY changed)
+    // The catalogue lists the models by the year of the weapon; a release is that of the model in this program.
+    COMPUTED(bool, isSortedByYear, !Settings::sortByRelease)
 public:
     using QObject::QObject;
     void open(const QString &kind); // "": closes
-
-    // The catalogue lists the models by the year of the weapon; a release is that of the model in this program.
-    static bool isSortedByYear() { return !Settings::sortByRelease; }
-    void sortByYear(bool isOn);
+    Q_INVOKABLE void sortByYear(bool isOn);
 signals:
     void changed();
-
-private:
-    void listModels();
 };

@@ -31,7 +31,7 @@ Panel {
                 text: Texts.sortByYear
                 checked: chooser.controller.isSortedByYear
                 onToggled: {
-                    chooser.controller.isSortedByYear = checked
+                    chooser.controller.sortByYear(checked)
                     chooser.switched(checked)
                 }
             }
