@@ -16,35 +16,33 @@ static void keepScreenAwake()
     QDBusConnection::sessionBus().asyncCall(call);
 }
 
-static void explain(FILE *to)
+// fault: in the words that the program was started with, if they have one. Returns the exit code.
+static int explain(const QString &fault)
 {
-    fprintf(to,
-            "armourer [MODEL [MODE]]   starts with the menu, or goes straight to a model\n\n"
+    fprintf(fault.isEmpty() ? stdout : stderr,
+            "%sarmourer [MODEL [MODE]]   starts with the menu, or goes straight to a model\n\n"
             "MODE is one of %s; without it the model fires.\nMODEL is one of %s.\n",
-            qPrintable(allNames<GameModes::GameMode>().join(", ")), qPrintable(Catalogue::names().join(", ")));
+            qPrintable(fault), qPrintable(allNames<GameModes::GameMode>().join(", ")), qPrintable(Catalogue::names().join(", ")));
+    return fault.isEmpty() ? 0 : 2;
 }
 
 static QString faultOf(const QStringList &wishes)
 {
-    if (!wishes.isEmpty() && !Catalogue::names().contains(wishes[0])) return "There is no model " + wishes[0] + '.';
-    if (wishes.size() > 1 && !called<GameModes::GameMode>(wishes[1])) return "There is no mode " + wishes[1] + '.';
+    if (!wishes.isEmpty() && !Catalogue::names().contains(wishes[0])) return "There is no model " + wishes[0] + ".\n";
+    if (wishes.size() > 1 && !called<GameModes::GameMode>(wishes[1])) return "There is no mode " + wishes[1] + ".\n";
     return {};
 }
 
 int main(int argc, char *argv[])
 {
     const QStringList words(argv + 1, argv + argc);
-    if (words.contains("--help") || words.contains("-h"))
-        return explain(stdout), 0; // before QApplication, so that it works without a screen
+    if (words.contains("--help") || words.contains("-h")) return explain({}); // before QApplication, so that it works without a screen
     QApplication app(argc, argv);
     app.setApplicationName("armourer");
     app.setApplicationDisplayName("Armourer");
     app.setApplicationVersion(VERSION);
     const QStringList wishes = app.arguments().mid(1);
-    if (const QString fault = faultOf(wishes); !fault.isEmpty()) {
-        fprintf(stderr, "%s\n", qPrintable(fault));
-        return explain(stderr), 2;
-    }
+    if (const QString fault = faultOf(wishes); !fault.isEmpty()) return explain(fault);
 
     QTranslator dialogs; // Qt's own
     if (dialogs.load(QLocale(), "qtbase", "_", QLibraryInfo::path(QLibraryInfo::TranslationsPath))) app.installTranslator(&dialogs);
