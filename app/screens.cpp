@@ -23,17 +23,12 @@ Screens::Screens()
     qmlRegisterUncreatableType<LinksController>(module, 1, 0, "LinksController", made);
     qmlRegisterUncreatableType<Showcase>(module, 1, 0, "Showcase", made);
     m_engine.load(QUrl::fromLocalFile(projectFile("app/screens/Main.qml")));
-    m_window = qobject_cast<QQuickWindow *>(m_engine.rootObjects().value(0));
 }
 
 void Screens::readTexts()
 {
-    const QMetaEnum lines = QMetaEnum::fromType<Texts::TextLine>();
     QVariantHash texts{{"language", Translation::current}};
-    for (int i = 0; i < lines.keyCount(); ++i) {
-        QString name = lines.key(i);
-        name[0] = name[0].toLower(); // QML properties begin with a small letter
-        texts[name] = Translation::table[size_t(lines.value(i))];
-    }
+    for (const QString &name : allNames<Texts::TextLine>()) // QML properties begin with a small letter
+        texts[name[0].toLower() + name.sliced(1)] = Translation::text(*called<Texts::TextLine>(name));
     m_texts.insert(texts);
 }
