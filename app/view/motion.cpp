@@ -32,11 +32,9 @@ void Motion::stepped()
         }
         track.parent = parent;
         track.to = now;
-    }
-    for (auto &[node, track] : m_tracks) {
-        track.seen = node->worldPose();
         track.shown = node->isShown();
     }
+    settle();
 }
 
 void Motion::settle()

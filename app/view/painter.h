@@ -44,7 +44,10 @@ private:
         std::unique_ptr<QOpenGLShaderProgram> finish, patterned;
         template <class Value> void set(const char *name, const Value &value) const
         {
-            for (QOpenGLShaderProgram *program : {finish.get(), patterned.get()}) program->bind(), program->setUniformValue(name, value);
+            for (QOpenGLShaderProgram *program : {finish.get(), patterned.get()}) {
+                program->bind();
+                program->setUniformValue(name, value);
+            }
         }
     };
 

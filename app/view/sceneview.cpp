@@ -61,7 +61,7 @@ bool differsHardly(const QMatrix4x4 &a, const QMatrix4x4 &b)
 } // namespace
 
 // It asks for a graphics card here, since the answer needs an OpenGL context of its own.
-SceneView::SceneView(QQuickItem *parent) : QQuickFramebufferObject(parent), m_hasCard(hasGraphicsCard())
+SceneView::SceneView() : m_hasCard(hasGraphicsCard())
 {
     setAcceptedMouseButtons(Qt::AllButtons);
     setAcceptHoverEvents(true);
@@ -69,8 +69,9 @@ SceneView::SceneView(QQuickItem *parent) : QQuickFramebufferObject(parent), m_ha
     setMirrorVertically(true);
     setSmooth(false); // no blending between pixels: in software rendering that takes longer than drawing a moving part
     connect(&m_pace, &Pace::due, this, &SceneView::nextFrame);
-    connect(this, &QQuickItem::windowChanged, this, &SceneView::watch);
-    watch(window());
+    connect(this, &QQuickItem::windowChanged, this, [this](const QQuickWindow *window) {
+        if (window) connect(window, &QQuickWindow::frameSwapped, &m_pace, &Pace::onShown, Qt::QueuedConnection);
+    });
 }
 
 QQuickFramebufferObject::Renderer *SceneView::createRenderer() const { return new ::Renderer; }
@@ -96,11 +97,6 @@ void SceneView::setScene(Scene *scene)
 }
 
 // --- the clock ---
-
-void SceneView::watch(QQuickWindow *window)
-{
-    if (window) connect(window, &QQuickWindow::frameSwapped, &m_pace, &Pace::onShown, Qt::QueuedConnection);
-}
 
 double SceneView::highestRate() const
 {
@@ -160,10 +156,8 @@ void SceneView::nextFrame()
 
 void SceneView::countFrame(float time)
 {
-    constexpr int Most = 250;
     if (Settings::showFrameRate) m_rate += 0.03f * (1 / std::clamp(time, 0.001f, 1.0f) - m_rate);
-    QString now; // empty: not shown
-    if (Settings::showFrameRate) now = m_rate >= Most ? ">250" : QString::number(int(m_rate) + 1);
+    const QString now = !Settings::showFrameRate ? "" : m_rate >= 250 ? ">250" : QString::number(int(m_rate) + 1);
     if (std::exchange(m_frameRate, now) != now) emit frameRateChanged();
 }
 

@@ -16,7 +16,7 @@ class SceneView : public QQuickFramebufferObject {
     Q_PROPERTY(bool plays MEMBER plays)
     Q_PROPERTY(QString frameRate MEMBER m_frameRate NOTIFY frameRateChanged) // empty: not shown
 public:
-    explicit SceneView(QQuickItem *parent = nullptr);
+    SceneView();
     ~SceneView() override { setScene(nullptr); }
     Scene *scene() const { return m_scene; }
     void setScene(Scene *scene);
@@ -50,7 +50,6 @@ private:
         float fire = FireTime, smoke = SmokeTime; // s since the last shot
     };
 
-    void watch(QQuickWindow *window);
     void nextFrame();
     double highestRate() const;
     void moveScene(float time);

@@ -27,9 +27,10 @@ struct SceneViewTest : testing::Test {
                 property Node tip: Lathe { profile: [0,0, 0,0.05, 0.1,0] } }
         })");
     QQuickWindow window;
-    SceneView view{window.contentItem()};
+    SceneView view;
     SceneViewTest()
     {
+        view.setParentItem(window.contentItem());
         window.resize(640, 360);
         window.show();
         view.setSize({640, 360});
