@@ -13,8 +13,6 @@ constexpr int LongestPause = 30000; // ms without data in the middle of a downlo
 
 DiagramController::DiagramController()
 {
-    m_firstData.setSingleShot(true);
-    m_firstData.setInterval(patience);
     connect(&m_firstData, &QTimer::timeout, this, &DiagramController::download);
     download();
 }
@@ -39,7 +37,7 @@ void DiagramController::download()
         emit changed();
     });
     connect(m_reply, &QNetworkReply::finished, this, &DiagramController::onFinished);
-    m_firstData.start();
+    m_firstData.start(patience);
 }
 
 void DiagramController::onFinished()

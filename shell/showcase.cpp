@@ -2,6 +2,7 @@
 #include "core/openmodel.h"
 #include "engine/restingpose.h"
 #include "engine/visiblebounds.h"
+#include <QTimer>
 #include <QtMath>
 
 constexpr int PressSeen = 60; // ms; time to paint the pressed button before the model is loaded
@@ -10,18 +11,13 @@ constexpr float FastestHeld = 5, FastestFree = 1; // most of turnSpeed.z and til
 constexpr float Lean = 35, Aside = 15, FieldOfView = 30; // degrees: the view of a person standing at the table
 constexpr float Margin = 1.06f; // free space around the turning model, as a factor
 
-Showcase::Showcase(QObject *parent) : QObject(parent)
-{
-    m_loading.setSingleShot(true);
-    m_loading.setInterval(PressSeen);
-    connect(&m_loading, &QTimer::timeout, this, &Showcase::loadModel);
-}
-
 void Showcase::show(const QString &model)
 {
     if (model == m_model) return;
     m_model = model;
-    m_loading.start(); // starts again when another model is chosen quickly
+    QTimer::singleShot(PressSeen, this, [this, model] {
+        if (model == m_model) loadModel(); // no other one was chosen in the meantime
+    });
 }
 
 // An outline of the space that these corners pass through when they turn about the z axis: the two rims of a drum.
@@ -104,7 +100,8 @@ void Showcase::onFrame(float time)
     constexpr float Step = 1 / 60.0f; // s: the finger's movement counts in that time, however often the screen shows a frame
     m_measured += time;
     if (m_isHeld && m_measured > 0.9f * Step) {
-        m_dragged = (m_finger - m_fingerBefore) / m_screenWidth * 360 * Step / std::exchange(m_measured, 0.0f);
+        m_dragged = (m_finger - m_fingerBefore) / m_screenWidth * 360 * (Step / m_measured);
+        m_measured = 0;
         m_fingerBefore = m_finger;
         turnBy(FastestHeld);
     }

@@ -3,14 +3,13 @@
 #include "catalogue/settings.h"
 #include "core/gamecontroller.h"
 #include "engine/shown.h"
-#include <QTimer>
 #include <memory>
 
 class Showcase : public QObject {
     Q_OBJECT
     COMPUTED(Scene *, scene, m_scene.get())
 public:
-    explicit Showcase(QObject *parent);
+    using QObject::QObject;
     void show(const QString &model);
     Q_INVOKABLE void onFrame(float time);
 
@@ -29,7 +28,6 @@ private:
     void turnBy(float fastest);
     void place() const;
 
-    QTimer m_loading;
     QString m_model;
     std::unique_ptr<Scene> m_scene;
     Node *m_tilting = nullptr; // turned by vertical drags
