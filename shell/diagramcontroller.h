@@ -20,9 +20,7 @@ public:
     DiagramController();
     Q_INVOKABLE void download();
     Q_INVOKABLE void close();
-    // pinch: the distance between the fingers a frame ago and now, as shares of the screen's width; scroll: the wheel's notches.
-    Q_INVOKABLE void pinch(qreal before, qreal now) { zoomBy(now - before); }
-    Q_INVOKABLE void scroll(qreal notches) { zoomBy(-notches / 5); }
+    Q_INVOKABLE void zoomBy(qreal change); // 1: two fingers part by the screen's width
 
     static inline int patience = 7000; // ms to wait for the first data; then the download starts again
 signals:
@@ -30,7 +28,6 @@ signals:
 
 private:
     void onFinished();
-    void zoomBy(qreal change);
 
     QNetworkAccessManager m_web;
     QPointer<QNetworkReply> m_reply;

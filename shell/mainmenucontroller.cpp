@@ -89,9 +89,3 @@ void MainMenuController::startGame(const QString &mode)
     click();
     OpenScreen::instance().openSoon(Catalogue::currentEntry().name, called<GameModes::GameMode>(mode).value());
 }
-
-void MainMenuController::openDiagram()
-{
-    click();
-    OpenScreen::instance().openSoon("Diagram");
-}

@@ -37,7 +37,6 @@ public:
     Q_INVOKABLE void openLeaderboard(const QString &code);
     Q_INVOKABLE void playVideo();
     Q_INVOKABLE void startGame(const QString &mode); // by its name in GameModes
-    Q_INVOKABLE void openDiagram();
 
     ChooserController *const chooser = new ChooserController(this);
     SettingsController *const settings = new SettingsController(this);

@@ -58,11 +58,11 @@ FocusScope {
                     return
                 const now = Math.hypot(first.x - second.x, first.y - second.y) / screen.width
                 if (apart > 0)
-                    screen.controller.pinch(apart, now)
+                    screen.controller.zoomBy(now - apart)
                 apart = now
             }
         }
-        WheelHandler { onWheel: event => screen.controller.scroll(event.angleDelta.y / 120) }
+        WheelHandler { onWheel: event => screen.controller.zoomBy(-event.angleDelta.y / 120 / 5) }
     }
     Column {
         anchors.centerIn: parent

@@ -177,7 +177,7 @@ FocusScope {
                 visible: menu.isChooserOpen
                 onClicked: menu.controller.openChooser("")
             }
-            Mode { symbol: "diagram"; hint: Texts.diagram; onClicked: menu.controller.openDiagram() }
+            Mode { symbol: "diagram"; hint: Texts.diagram; onClicked: { menu.controller.click(); OpenScreen.openSoon("Diagram") } }
             Mode {
                 symbol: "video"
                 hint: Texts.video
