@@ -43,7 +43,7 @@ Catalogue::ModelEntry::ModelEntry(const QStringList &row)
       videoAddress(Translation::modelLine(row[Name], Translation::VideoAddress))
 {
     name = row[Name];
-    for (const GameModes::GameMode mode : timedModes) {
+    for (const GameModes::GameMode mode : timedModes) { // the row has three times for each, from bronze to gold
         const auto timeFor = [&](Medal medal) { return row[Norms + 3 * mode + bronze - medal].toFloat(); };
         for (const Medal medal : {gold, silver, bronze}) // points are counted so that the gold time earns 1000
             norms[mode][medal] = {timeFor(medal), int(std::nearbyint(timeFor(gold) / timeFor(medal) * 1000))};

@@ -43,6 +43,7 @@ void Changes::find(const Picture &picture, QSize size)
     m_moved = {};
     addMissing(m_last.things, picture.things, areas); // what has come or moved,
     addMissing(picture.things, m_last.things, lastAreas); // and where it was
+    // whatever changes the whole screen
     const auto everywhere = [](const Picture &p) { return std::tuple(p.toScreen, p.boards, p.quality, p.bursts, p.water < 0); };
     isNewSize = size != m_size;
     isNothing = !isNewSize && picture == m_last;

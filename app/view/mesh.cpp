@@ -53,8 +53,8 @@ Mesh::Mesh(const QList<Shape *> &shapes, const Node *on, bool fine)
         const bool isRough = hasPoints(one.shape);
         if (isRough) one.grain.flatten();
         isPatterned = isPatterned || isRough || one.shape->material == "casehardened";
-        // each piece of wood has its own tone
-        const float finish = float(one.finish) + (float(isRough) + (isGrown(one.shape) ? one.grain.chance : tone) * 0.99f) / 2;
+        const float own = isGrown(one.shape) ? one.grain.chance : tone; // each piece of wood has its own tone
+        const float finish = float(one.finish) + (float(isRough) + own * 0.99f) / 2;
         for (const Shape::Vertex &v : one.triangles) {
             const Corner &corner = corners.emplace_back(one.place * v.position, one.place.rotation.rotatedVector(v.normal),
                                                         one.grain.pattern(v.position), v.edge, finish);

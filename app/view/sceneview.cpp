@@ -168,7 +168,8 @@ void SceneView::ageBursts(float time)
         muzzle.fire += time; // over before the action has moved, so slow motion does not stretch it
         // in slow motion smoke clears faster than the rest moves, or it would block the view for half a minute
         muzzle.smoke += time * std::max(speed, 0.2f);
-        if (std::exchange(muzzle.shots, muzzle.particles->played) == muzzle.particles->played) continue;
+        if (muzzle.shots == muzzle.particles->played) continue;
+        muzzle.shots = muzzle.particles->played;
         muzzle.fire = 0;
         muzzle.smoke = muzzle.smoke < SmokeTime ? std::min(muzzle.smoke, 0.15f) : 0; // the next shot adds to smoke that is still there
     }
