@@ -81,7 +81,7 @@ QString Translation::lessonText(const QString &model, GameModes::GameMode mode, 
 
 QStringList Translation::partNames(const QString &model, const QString &id)
 {
-    static const QStringList table = read("partNames", {}).split('\n');
+    static const QStringList table = read("partNames", {}).remove('\r').split('\n');
     QString name;
     for (const QChar letter : id) {
         if (letter.isUpper()) name += ' ';

@@ -7,10 +7,9 @@
 MainMenuController::MainMenuController()
 {
     const bool isFirstStart = Settings::runCounter <= 1;
-    if (isFirstStart) Settings::runCounter = 2; // the menu opens again after each game
     const bool cameFromTimedGame = GameModes::isTimed(OpenScreen::instance().lastMode);
-    Settings::menuTab = cameFromTimedGame ? Settings::resultsTab : Settings::descriptionTab;
-    if (isFirstStart) Settings::menuTab = Settings::settingsTab;
+    Settings::menuTab = isFirstStart ? Settings::settingsTab : cameFromTimedGame ? Settings::resultsTab : Settings::descriptionTab;
+    if (isFirstStart) Settings::runCounter = 2; // the menu opens again after each game
     Settings::saveSettings();
     showModel();
     if (Settings::runCounter > 99) AchievementList::unlock(AchievementList::HundredLaunches);
