@@ -19,7 +19,6 @@ Screens::Screens()
     qmlRegisterType<SettingsController>(module, 1, 0, "SettingsController");
     qmlRegisterType<DiagramController>(module, 1, 0, "DiagramController");
     qmlRegisterUncreatableType<ChooserController>(module, 1, 0, "ChooserController", made);
-    qmlRegisterUncreatableType<ResultsController>(module, 1, 0, "ResultsController", made);
     qmlRegisterUncreatableType<LinksController>(module, 1, 0, "LinksController", made);
     qmlRegisterUncreatableType<Showcase>(module, 1, 0, "Showcase", made);
     m_engine.load(QUrl::fromLocalFile(projectFile("app/screens/Main.qml")));

@@ -1,5 +1,4 @@
 #include "mainmenucontroller.h"
-#include "services/achievementlist.h"
 #include "services/adverts.h"
 #include "services/scoresync.h"
 #include "openscreen.h"
@@ -28,12 +27,34 @@ void MainMenuController::showNews()
         m_audio.play("SoundAchieve");
         newAchievement = unlocked->description;
     }
-    if (!ScoreSync::syncStatus.isEmpty()) results->syncStatus = std::exchange(ScoreSync::syncStatus, {});
-    achievements.clear();
-    for (const AchievementList::Achievement &each : AchievementList::all)
-        achievements += QVariantMap{{"text", each.description}, {"points", each.points}, {"won", each.isUnlocked()}};
+    if (!ScoreSync::syncStatus.isEmpty()) syncStatus = std::exchange(ScoreSync::syncStatus, {});
     emit changed();
-    results->refresh();
+}
+
+QVariantList MainMenuController::listAchievements()
+{
+    QVariantList all;
+    for (const AchievementList::Achievement &each : AchievementList::all)
+        all += QVariantMap{{"text", each.description}, {"points", each.points}, {"won", each.isUnlocked()}};
+    return all;
+}
+
+QVariantList MainMenuController::listRuns()
+{
+    const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
+    QVariantList runs;
+    for (const GameModes::GameMode mode : BestTimes::timedModes) {
+        const BestTimes::Norm &gold = entry.norms[mode][BestTimes::gold];
+        const float best = entry.times[mode];
+        runs += QVariantMap{
+            {"code", BestTimes::codes[mode]},
+            {"time", best > 0 ? Translation::seconds(best) : "__.__"},
+            {"points", Translation::points(entry.points(mode))},
+            {"medal", best > 0 ? nameOf(entry.medal(mode)) : QString()},
+            {"forGold", "< " + Translation::seconds(gold.time) + "   > " + Translation::points(gold.points)},
+        };
+    }
+    return runs;
 }
 
 void MainMenuController::chooseModel(const QString &name)
@@ -49,7 +70,6 @@ void MainMenuController::showModel()
 {
     emit changed();
     showcase->show(Catalogue::currentEntry().name);
-    results->refresh();
     emit chooser->changed(); // which model is chosen
 }
 

@@ -1,11 +1,11 @@
 // The main menu: the choice of a model, the information about it, and the buttons that start a game.
 #pragma once
 #include "catalogue/translation.h"
+#include "services/achievementlist.h"
 #include "showcase.h"
 #include "browser.h"
 #include "linkscontroller.h"
 #include "settingscontroller.h"
-#include "resultscontroller.h"
 #include "choosercontroller.h"
 
 class MainMenuController : public QObject {
@@ -14,12 +14,17 @@ class MainMenuController : public QObject {
     SHOWN(int, row)
     COMPUTED(QString, modelName, Catalogue::currentEntry().title)
     COMPUTED(QString, infoText, Translation::modelDescription(Catalogue::currentEntry().name))
-    SHOWN(QVariantList, achievements) // { text, points, won }, as they are listed
+    COMPUTED(QVariantList, achievements, listAchievements()) // { text, points, won }
     SHOWN(QString, newAchievement) // the pop-up's text; empty: hidden
     COMPUTED(bool, hasTutorialVideo, Browser::isWebAddress(Catalogue::currentEntry().videoAddress))
+    // the results page
+    COMPUTED(QVariantList, runs, listRuns()) // taking apart, putting together, both: { code, time, points, medal, forGold }
+    SHOWN(QString, syncStatus)
+    COMPUTED(int, overallPoints, Catalogue::earnedPoints() + AchievementList::unlockedPoints())
+    COMPUTED(bool, isSignedIn, Settings::isSignedIn)
+    COMPUTED(bool, hasLeaderboards, isSignedIn() && Catalogue::currentEntry().hasLeaderboards())
     Q_PROPERTY(ChooserController *chooser MEMBER chooser CONSTANT)
     Q_PROPERTY(SettingsController *settings MEMBER settings CONSTANT)
-    Q_PROPERTY(ResultsController *results MEMBER results CONSTANT)
     Q_PROPERTY(LinksController *links MEMBER links CONSTANT)
     Q_PROPERTY(Showcase *showcase MEMBER showcase CONSTANT)
 public:
@@ -40,7 +45,6 @@ public:
 
     ChooserController *const chooser = new ChooserController(this);
     SettingsController *const settings = new SettingsController(this);
-    ResultsController *const results = new ResultsController(this);
     LinksController *const links = new LinksController(this);
     Showcase *const showcase = new Showcase(this);
 signals:
@@ -48,6 +52,8 @@ signals:
 
 private:
     void showModel(); // the current one, with all that is told about it
+    static QVariantList listAchievements();
+    static QVariantList listRuns(); // the best with the current model
     void showNews(); // what achievements, adverts and game service report
     AudioSource m_audio;
 };
