@@ -48,7 +48,6 @@ void GameController::startGame(GameMode mode)
 
 void GameController::onFrame()
 {
-    if (scene->input.backWentDown) pauseOrResume();
     if (m_gameState == playing && isTimed()) m_timer += scene->realTime;
     fingers->followFingers();
 }

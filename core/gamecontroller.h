@@ -43,7 +43,6 @@ public:
     Q_INVOKABLE void replay();
     Q_INVOKABLE void pause() { enter(paused); } // stops the clock and takes the fingers away; what moves by itself still arrives
     Q_INVOKABLE void resume() { enter(playing); } // the clock runs: after any pause, and as the first part is taken
-    Q_INVOKABLE void pauseOrResume() { enter(m_gameState == paused ? playing : paused); } // the back key: Escape, or a phone's own
     Q_INVOKABLE void turnOver() { m_parts.turnOver(rootDetail); }
     Q_INVOKABLE void nextSlowMotionLevel() { setSlowMotionLevel((tempo.slowMotionLevel + 1) % 3); }
     Q_INVOKABLE void toggleWater() { setTempo(tempo.slowMotionLevel, !tempo.isUnderWater); }

@@ -35,7 +35,6 @@ void Input::beginFrame(bool hasTick)
     readFingers(hasTick);
     readMouse(hasTick);
     wheel = std::exchange(m_scrolled, 0);
-    backWentDown = std::exchange(m_backPressed, false);
 }
 
 void Input::readFingers(bool canLift)

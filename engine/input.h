@@ -1,4 +1,4 @@
-// Fingers, mouse and keys in the current frame. Positions are in pixels from the lower left corner.
+// Fingers and mouse in the current frame. Positions are in pixels from the lower left corner.
 #pragma once
 #include <QVector2D>
 #include <vector>
@@ -26,14 +26,12 @@ public:
     void point(QVector2D position) { m_pointed = position; }
     void press(Button button, bool down) { m_presses.push_back({button, down, m_pointed}); }
     void scroll(float notches) { m_scrolled += notches; }
-    void pressBack() { m_backPressed = true; }
 
     // The scene reads these. They change only in beginFrame() and showAt(), which follows it.
     std::vector<Touch> touches; // oldest first
     ButtonState buttons[3];
     QVector2D pointer;
     float wheel = 0;
-    bool backWentDown = false;
 
     // Fingers and buttons are lifted only in a frame with a tick, in which what they hold first follows them there.
     void beginFrame(bool hasTick);
@@ -60,5 +58,4 @@ private:
     QVector2D m_pointerBefore, m_pointerNow; // in the last frame, and in this one
     QVector2D m_pointed; // where the mouse was last reported
     float m_scrolled = 0;
-    bool m_backPressed = false;
 };

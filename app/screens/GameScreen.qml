@@ -9,7 +9,9 @@ FocusScope {
 
     Keys.onEscapePressed: event => back(event)
     Keys.onBackPressed: event => back(event)
-    function back(key) { if (!key.isAutoRepeat) gui.game.pauseOrResume() }
+    function back(key) {
+        if (!key.isAutoRepeat) gui.isPaused ? gui.game.resume() : gui.game.pause()
+    }
 
     GameOverlay {
         id: overlay

@@ -36,6 +36,7 @@ Window {
         width: window.frames > 2 ? room.width : 0
         height: room.height
         plays: !menu
+        Keys.forwardTo: screen.item // has the focus after a touch, but only the screens know keys
         scene: width <= 0 ? null : menu ? menu.controller.showcase.scene : OpenScreen.scene // the scene starts only when the window has a size
         onDue: time => { if (menu) menu.controller.showcase.onFrame(time) }
     }

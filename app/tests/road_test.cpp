@@ -71,6 +71,12 @@ TEST_F(User, StillMovesTheViewAtAPause)
     scene->frame();
     QTest::mouseRelease(window, Qt::RightButton, {}, {200, 300});
     EXPECT_GT((camera.worldPosition() - before).length(), 0.01f);
+
+    QTest::keyClick(window, Qt::Key_Escape); // the table, touched last, has the focus
+    EXPECT_FALSE(find("resume"));
+    QTest::mouseClick(window, Qt::RightButton, {}, {300, 300});
+    QTest::keyClick(window, Qt::Key_Escape);
+    EXPECT_TRUE(find("resume"));
     tap("mainMenu");
     ASSERT_TRUE(wait("fire"));
 }

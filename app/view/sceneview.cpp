@@ -252,7 +252,7 @@ void SceneView::addBursts(Picture &picture) const
     }
 }
 
-// --- fingers, mouse, keys ---
+// --- fingers and mouse ---
 
 // A resting scene draws few frames. Any input starts the next one at once. Qt also tells where the mouse rests whenever something is drawn.
 bool SceneView::event(QEvent *event)
@@ -304,11 +304,4 @@ void SceneView::touchEvent(QTouchEvent *event)
 void SceneView::touchUngrabEvent()
 {
     if (m_scene) m_scene->input.takeFingersAway();
-}
-
-void SceneView::keyPressEvent(QKeyEvent *event)
-{
-    const bool back = event->key() == Qt::Key_Escape || event->key() == Qt::Key_Back;
-    event->setAccepted(back && m_scene);
-    if (event->isAccepted() && !event->isAutoRepeat()) m_scene->input.pressBack();
 }

@@ -1,4 +1,4 @@
-// Shows a scene and passes fingers, mouse and keys on to it. The scene can be changed at any time, also to none. Changed
+// Shows a scene and passes fingers and mouse on to it. The scene can be changed at any time, also to none. Changed
 // graphics settings take effect at once.
 #pragma once
 #include "engine/particles.h"
@@ -40,7 +40,6 @@ protected:
     void hoverMoveEvent(QHoverEvent *) override {}
     void wheelEvent(QWheelEvent *event) override;
     void touchEvent(QTouchEvent *event) override;
-    void keyPressEvent(QKeyEvent *event) override;
 
 private:
     static constexpr float FireTime = 0.07f, SmokeTime = 1.4f; // s that they last

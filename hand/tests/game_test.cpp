@@ -174,12 +174,12 @@ TEST_F(Game, TheClockRunsOnlyWhileItIsPlayed)
     hand.grab(lid, {0.5f, 0, 0.15f});
     hand.wait(49);
     EXPECT_NEAR(game->timer(), 1, 0.05f);
-    scene->input.pressBack();
+    game->pause();
     hand.wait(50);
     EXPECT_EQ(game->gameState(), GameController::paused);
     EXPECT_FALSE(lid->held);
     EXPECT_NEAR(game->timer(), 1, 0.05f);
-    scene->input.pressBack();
+    game->resume();
     hand.wait(50);
     EXPECT_NEAR(game->timer(), 2, 0.05f);
 }
