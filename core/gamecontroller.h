@@ -44,11 +44,9 @@ public:
     Q_INVOKABLE void pause() { enter(paused); } // stops the clock and takes the fingers away; what moves by itself still arrives
     Q_INVOKABLE void resume() { enter(playing); } // the clock runs: after any pause, and as the first part is taken
     Q_INVOKABLE void turnOver() { m_parts.turnOver(rootDetail); }
-    Q_INVOKABLE void nextSlowMotionLevel() { setSlowMotionLevel((tempo.slowMotionLevel + 1) % 3); }
-    Q_INVOKABLE void toggleWater() { setTempo(tempo.slowMotionLevel, !tempo.isUnderWater); }
-    Q_INVOKABLE void nextSeeThroughLevel() { setSeeThroughLevel((looks.level + 1) % 3); }
-    void setSlowMotionLevel(int level) { setTempo(level, tempo.isUnderWater); }
-    void setSeeThroughLevel(int level);
+    Q_INVOKABLE void setSlowMotionLevel(int level) { setTempo(level, tempo.isUnderWater); }
+    Q_INVOKABLE void setUnderWater(bool isUnderWater) { setTempo(tempo.slowMotionLevel, isUnderWater); }
+    Q_INVOKABLE void setSeeThroughLevel(int level);
 
     // --- the game ---
     GameMode gameMode() const { return m_gameMode; }

@@ -121,8 +121,8 @@ private:
     {
         switch (button) {
         case Deed::TurnOver: m_game.turnOver(); return "turn the weapon over";
-        case Deed::SlowMotion: m_game.nextSlowMotionLevel(); return "slow motion";
-        case Deed::Glass: m_game.nextSeeThroughLevel(); return "see-through";
+        case Deed::SlowMotion: m_game.setSlowMotionLevel((m_game.tempo.slowMotionLevel + 1) % 3); return "slow motion";
+        case Deed::Glass: m_game.setSeeThroughLevel((m_game.looks.level + 1) % 3); return "see-through";
         default:
             m_game.pause();
             runTicks(m_scene, 2);

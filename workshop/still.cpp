@@ -46,7 +46,7 @@ int takeStill(const QString &name, const QString &file, const QStringList &setti
     if (auto *game = scene->find<GameController>()) {
         game->startGame(*mode);
         game->setSeeThroughLevel(chosen["glass"].toInt());
-        if (chosen["water"].toInt()) game->toggleWater();
+        game->setUnderWater(chosen["water"].toInt());
         if (chosen["turned"].toInt()) game->turnOver();
     }
     runTicks(*scene, 150); // until all parts lie still

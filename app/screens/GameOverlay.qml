@@ -95,7 +95,7 @@ FocusScope {
             levels: 1
             level: overlay.gui.isUnderWater ? 1 : 0
             hint: Texts.water
-            onClicked: overlay.gui.game.toggleWater()
+            onClicked: overlay.gui.game.setUnderWater(next)
         }
         LevelButton {
             objectName: "slowMotion"
@@ -103,7 +103,7 @@ FocusScope {
             symbol: "slowMotion"
             level: overlay.gui.slowMotionLevel
             hint: Texts.slowMotion
-            onClicked: overlay.gui.game.nextSlowMotionLevel()
+            onClicked: overlay.gui.game.setSlowMotionLevel(next)
         }
         LevelButton {
             objectName: "seeThrough"
@@ -111,7 +111,7 @@ FocusScope {
             symbol: "seeThrough"
             level: overlay.gui.seeThroughLevel
             hint: Texts.seeThrough
-            onClicked: overlay.gui.game.nextSeeThroughLevel()
+            onClicked: overlay.gui.game.setSeeThroughLevel(next)
         }
         LevelButton {
             objectName: "turnOver"

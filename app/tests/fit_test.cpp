@@ -131,7 +131,7 @@ TEST_P(Fit, InAGame)
             game.scene->frame();
             if (mode == GameModes::firing) {
                 game.firesUnderWater = true; // shows every button that a game can have
-                game.nextSlowMotionLevel();
+                game.setSlowMotionLevel(1);
                 game.gui->showRateOfFire(612);
             }
             look(QString("game-") + name);

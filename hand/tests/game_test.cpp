@@ -28,7 +28,7 @@ TEST_F(Game, WhatIsSeenThroughCanStillBeTakenOff)
     for (const char *look :
          {"SeeThrough { level: 1; glass: lid }", "SeeThrough { level: 1; glass: lid } SeeThrough { when: tray.Off; glass: box }"}) {
         open(QByteArray(closed).replace("GameController {", QByteArray("GameController { ") + look));
-        game->nextSeeThroughLevel();
+        game->setSeeThroughLevel(1);
         Hand hand(*scene);
         WalkThrough(*scene).play(GameModes::detaching, hand);
         EXPECT_EQ(hand.failures, QStringList()) << look;
@@ -130,10 +130,9 @@ TEST_F(Game, GlassCanDependOnALevelAndAConditionAtOnce)
     open(QByteArray(text).replace("GameController {", "GameController { SeeThrough { level: 1; when: box.turnedOver; edges: lid }"));
     for (const bool turnedOver : {false, true}) {
         if (turnedOver) game->turnOver();
-        for (const bool isGlass : {false, turnedOver, turnedOver}) { // levels 0, 1, 2
-            scene->frame();
-            EXPECT_EQ(lid->shownAs != Node::Solid, isGlass) << turnedOver << game->looks.level;
-            game->nextSeeThroughLevel();
+        for (const int level : {0, 1, 2}) {
+            game->setSeeThroughLevel(level);
+            EXPECT_EQ(lid->shownAs != Node::Solid, turnedOver && level > 0) << turnedOver << level;
         }
     }
 }
@@ -145,7 +144,7 @@ TEST_F(Game, AShapeTurnsToGlassWithItsPartUnlessARuleNamesIt)
         open(QByteArray(text)
                  .replace("Block { width: 0.26; corners: [-0.6,-0.3", "Block { id: floor; width: 0.26; corners: [-0.6,-0.3")
                  .replace("GameController {", QByteArray("GameController { ") + rules));
-        game->nextSeeThroughLevel();
+        game->setSeeThroughLevel(1);
         EXPECT_EQ(scene->find("floor")->shownAs != Node::Solid, isGlass) << rules;
     }
 }
@@ -304,7 +303,7 @@ TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
                           {2, 1, slow2, 0.1089f, 0.32373f},
                           {0, 1, 1, 0.33f, 3.2373f}}) {
         game->setSlowMotionLevel(c.slow);
-        if (game->tempo.isUnderWater != c.water) game->toggleWater();
+        game->setUnderWater(c.water);
         EXPECT_FLOAT_EQ(game->tempo.ofParts, c.speed);
         EXPECT_FLOAT_EQ(game->tempo.ofPhysics, c.force);
         lid->setWorldPosition({0, 1, 0});
@@ -329,7 +328,7 @@ TEST_F(Game, SlowMotionSlowsWhatIsInFlight)
     };
     flown();
     const float fast = flown();
-    game->nextSlowMotionLevel();
+    game->setSlowMotionLevel(1);
     EXPECT_GT(fast, 0.001f);
     EXPECT_NEAR(flown() / fast, 0.5f, 0.05f);
 }

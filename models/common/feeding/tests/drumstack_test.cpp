@@ -16,7 +16,7 @@ TEST_P(Drum, KeepsItsRoundsApart)
 {
     start(GameModes::firing);
     RoundStack *rounds = part<Magazine>(GetParam().magazine)->stack;
-    game->nextSeeThroughLevel();
+    game->setSeeThroughLevel(1);
     rounds->reload(rounds->capacity);
     for (int left = rounds->capacity; left > 0; --left) {
         hand->wait(40);

@@ -12,7 +12,7 @@ protected:
 TEST_F(Izh27, ClosesOnlyBehindTheShellsThatItThrowsOut)
 {
     start(GameModes::firing);
-    game->nextSlowMotionLevel(); // a finger is quicker than they are
+    game->setSlowMotionLevel(1); // a finger is quicker than they are
     draw(part("barrelsLock"), up);
     draw(barrels, down);
     while (barrels->state() > 0 && !said.contains("whole round comes out of chamber 0")) {

@@ -72,7 +72,7 @@ TEST_F(Win1887, SaysFarewellOnceItIsSwungAndEndsItAfterTheShot)
 TEST_F(Win1887, SaysNothingInSlowMotion)
 {
     start(GameModes::firing);
-    game->nextSlowMotionLevel();
+    game->setSlowMotionLevel(1);
     swing();
     hand->wait(900);
     EXPECT_TRUE(said.filter("swings round").size() == 1 && lever->state() == 0) << said;
