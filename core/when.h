@@ -5,6 +5,7 @@
 #include "engine/node.h"
 #include <QMetaProperty>
 #include <QQmlScriptString>
+#include <bitset>
 #include <memory>
 #include <vector>
 
@@ -13,29 +14,24 @@ class Mover;
 // The states of a part that a condition accepts, by their numbers.
 struct StateSet {
     static constexpr int Last = 30; // stands for all higher states, too
-    constexpr StateSet() = default; // accepts none
-    constexpr StateSet(int only) : mask(bit(only)) {}
-    constexpr StateSet(int least, int most)
+    using Bits = std::bitset<Last + 2>;
+    StateSet(Bits bits = {}) : bits(bits) {} // accepts none unless told which
+    StateSet(int only) : StateSet(only, only) {}
+    StateSet(int least, int most)
     {
-        for (int state = least; state <= most; ++state) mask |= bit(state);
+        for (int state = least; state <= most; ++state) bits.set(bit(state));
     }
-    constexpr bool accepts(int state) const { return mask & bit(state); }
-    constexpr bool sharesAny(StateSet other) const { return mask & other.mask; }
-    constexpr bool operator==(const StateSet &) const = default;
-    constexpr StateSet operator|(StateSet other) const { return of(mask | other.mask); }
-    constexpr StateSet operator&(StateSet other) const { return of(mask & other.mask); }
-    constexpr StateSet operator~() const { return of(~mask); }
-    quint32 mask = 0;
+    bool accepts(int state) const { return bits[bit(state)]; }
+    bool sharesAny(StateSet other) const { return (bits & other.bits).any(); }
+    bool operator==(const StateSet &) const = default;
+    StateSet operator|(StateSet other) const { return bits | other.bits; }
+    StateSet operator&(StateSet other) const { return bits & other.bits; }
+    StateSet operator~() const { return ~bits; }
+    Bits bits;
 private:
-    static constexpr quint32 bit(int state) { return 1u << (std::min(state, Last) + 1); } // -1, loose, is the first
-    static constexpr StateSet of(quint32 mask)
-    {
-        StateSet set;
-        set.mask = mask;
-        return set;
-    }
+    static size_t bit(int state) { return size_t(std::min(state, Last) + 1); } // -1, loose, is the first
 };
-inline constexpr StateSet Any{-1, StateSet::Last};
+inline const StateSet Any{-1, StateSet::Last};
 
 class When {
 public:

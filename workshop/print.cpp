@@ -175,7 +175,7 @@ QStringList objectsOf(const Scene &scene)
 QString asText(const QList<Requirement> &all)
 {
     QStringList each;
-    for (const Requirement &c : all) each += QString("%1:%2:%3").arg(nameOf(c.part)).arg(c.allowed.mask, 0, 16).arg(c.kind);
+    for (const Requirement &c : all) each += QString("%1:%2:%3").arg(nameOf(c.part)).arg(c.allowed.bits.to_ulong(), 0, 16).arg(c.kind);
     return sorted(each).join(" ");
 }
 
