@@ -1,7 +1,6 @@
 // Where loose parts lie on the table: as the scene lays them out, or in a free place near to where they were let go.
 #include "detaildetachable.h"
 #include "engine/footprint.h"
-#include "engine/visiblebounds.h"
 #include "gamecontroller.h"
 #include "guicontroller.h"
 
@@ -40,14 +39,7 @@ bool DetailDetachable::isBeyondTable(QVector3D middle) const
     return (middle - game->looseBounds->nearest(middle)).length() > Aside;
 }
 
-bool DetailDetachable::isLaidBeyondTable() const
-{
-    const auto isRightOnIt = [this](const Node *shape) { return shape->hangsOn() == this; };
-    Extent covered; // as middle() counts it, which the physics works out only later
-    for (const QVector3D &corner : visibleCorners(*scene, isRightOnIt, Pose{tableAt, tableRotation()} * worldPose().inverse()))
-        covered.add(corner);
-    return isBeyondTable((covered.low + covered.high) / 2);
-}
+bool DetailDetachable::isLaidBeyondTable() const { return isBeyondTable(tablePose() * middle()); }
 
 // To where the scene lays it out, or beside what lies there now.
 void DetailDetachable::comeBack()
