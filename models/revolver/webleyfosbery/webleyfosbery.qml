@@ -168,6 +168,18 @@ ModelScene {
             TouchBox { position: "0.61,0.112,-0.11"; size: "0.24,0.04,0.18" }
         }
     }
+    // A zigzag is milled round the cylinder, in which runs the stud that turns it. It leaves a land before it and one behind.
+    component Land: WebleyfosberyLand {
+        required property real end // x of the cylinder's
+        property bool isAhead: false
+        readonly property real step: 2 * Math.PI * 0.195 / 6 // from chamber to chamber
+        // the zigzag's edge round one chamber: one slanting leg turns the cylinder as it recoils, one as it returns, and a straight one lies between
+        readonly property var wall: [0.1293,-step / 2, 0.2619,-0.021, 0.289,-0.021, 0.2995,-0.0182, 0.3072,-0.0105, 0.310,0, 0.3072,0.0105, 0.2995,0.0182,
+            0.289,0.021, 0.2619,0.021]
+        function round(chamber) { return wall.map((v, i) => i % 2 ? v + chamber * step : isAhead ? 0.345 - v : v) } // x,z ...
+        axis: -0.13; radius: 0.195; width: 0.0095; middle: 0.19025; bevel: 0.004
+        outline: (isAhead ? [-0.5, 0.5, 1.5] : [0, 1]).reduce((all, i) => all.concat(round(i)), []).concat(end, 2 * step, end, -step)
+    }
     TopBreak {
         id: top
         cylinder.tableAt: "1.4,0,0.7"
@@ -179,11 +191,10 @@ ModelScene {
         cylinder.lockedWhen: slide.fliesBack
         cylinder.leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderLock.pressed; cylinder.fitsWhen: barrel.Open && barrel.out > 0.8
         cylinderShapes: [
-            Lathe { axis: -0.13; profile: [0.002,0.030, 0.002,0.150, 0.354,0.150, 0.354,0.030] }, // its bore
-            // one leg turns it as it recoils, one as it returns
-            WebleyfosberyZigzag { axis: -0.13; radius: 0.195; to: 0.356; hole: 0.030; front: 0.035; rear: 0.310; straight: 0.054; width: 0.042
-                depth: 0.0095 },
-            Lathe { material: "nitrided"; axis: -0.13; bevel: 0; profile: [0.020,0.1840, 0.020,0.1876, 0.330,0.1876, 0.330,0.1840] } // its floor is left matt
+            Lathe { axis: -0.13; profile: [0.001,0.030, 0.001,0.1865, 0.355,0.1865, 0.355,0.030] },
+            Lathe { material: "nitrided"; axis: -0.13; bevel: 0; profile: [0.020,0.1840, 0.020,0.1876, 0.330,0.1876, 0.330,0.1840] }, // the zigzag's floor is left matt
+            Land { end: 0.356 },
+            Land { end: 0; isAhead: true }
         ]
         barrelShapes: [
             Release { // the catch that keeps the cylinder on its axle
