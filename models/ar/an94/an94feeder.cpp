@@ -38,7 +38,6 @@ class An94Feeder : public RoundStack { // its own position: the base of the roun
     }
 
 protected:
-    bool isHidden() const override { return false; }
     Pose placeOf(int above) const override
     {
         return Pose{(m_lips + QVector3D(0, m_side, 0)) * (1 - m_at), {}} * RoundStack::placeOf(above);

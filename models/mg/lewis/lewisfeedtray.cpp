@@ -19,8 +19,6 @@ class LewisFeedTray : public RoundStack { // its own position: the base of that 
         }
         RoundStack::onMove();
     }
-protected:
-    bool isHidden() const override { return false; }
 private:
     bool m_wasPanOn = false;
 };
