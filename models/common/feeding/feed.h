@@ -53,7 +53,6 @@ class Feed : public Fireable {
     {
         if (m_state == Chambered && !isFired() && hasBolt() && !fallsOutWhen()) fire();
     }
-    bool hasRoundForOpenBolt() const override { return m_state == Chambered; }
     Texts::TextLine whyNoShot() const override;
     virtual void toChamber(); // a round is in the chamber
     void giveBack(); // one that is not in the chamber yet lies in the magazine or on the tray again

@@ -1,10 +1,10 @@
 #include "carrier.h"
-#include "models/common/firing/fireable.h"
+#include "models/common/feeding/feed.h"
 
 // A bolt that strikes as its spring closes it: an open bolt the round that it has brought along, and any a barrel that nothing holds.
 class StrikingBolt : public Carrier {
     Q_OBJECT
-    SCENE_OPTION(Fireable *, fires, nullptr) // what an open bolt fires
+    SCENE_OPTION(Feed *, fires, nullptr) // what an open bolt fires
     SCENE_OPTION(float, firesFrom, 0.1f) // drawn back by more than this share of its stroke and let go, it strikes
     // a finger that closes it this fast fires, too: share of its stroke in a pass. 0: at any speed, since its firing pin stands out
     SCENE_OPTION(float, firesAtSpeed, 1)
@@ -41,7 +41,7 @@ private:
         const bool isPushedHard = held && -finger.shareDrawn(stroke) > firesAtSpeed;
         hitsBarrel = m_isArmed && !barrelFixedWhen();
         if (fires && !hitsBarrel && (m_isArmed || isPushedHard)) fires->strike();
-        const bool waitsForRound = fires && !hitsBarrel && !fires->hasRoundForOpenBolt(); // which gets there just after it
+        const bool waitsForRound = fires && !hitsBarrel && fires->state() != Feed::Chambered; // which gets there just after it
         m_isArmed = m_isArmed && waitsForRound;
     }
     bool m_isArmed = false; // it was far enough back to strike as its spring closes it
