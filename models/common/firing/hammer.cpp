@@ -7,22 +7,16 @@ SCENE_TYPE(Hammer)
 QString Hammer::fault() const
 {
     if (!ownWay && homeAngles == awayAngles) return "it needs swings: [fallen, fully back]";
-    const float home = ownWay ? 0 : homeAngles.y(), away = ownWay ? (ownWay->to - ownWay->from).length() : awayAngles.y();
-    bool canCock = false;
-    for (const Sear *sear : findChildren<Sear *>(Qt::FindDirectChildrenOnly)) {
-        const float share = (sear->at - home) / (away - home);
-        if (share <= 0 || share > 1) return QString("it never reaches its Sear at %1").arg(sear->at);
-        canCock |= sear->state == Cocked;
-    }
-    return canCock ? "" : "it needs a Sear for Hammer.Cocked";
+    const QList<Sear *> sears = findChildren<Sear *>(Qt::FindDirectChildrenOnly);
+    for (const Sear *sear : sears)
+        if (shareAt(sear->at) <= 0 || shareAt(sear->at) > 1) return QString("it never reaches its Sear at %1").arg(sear->at);
+    return std::ranges::count(sears, Cocked, &Sear::state) ? "" : "it needs a Sear for Hammer.Cocked";
 }
 
 void Hammer::setUp()
 {
     DetailFixed::setUp();
     m_sears = findChildren<Sear *>(Qt::FindDirectChildrenOnly);
-    // a way's end is placed only by build(), so `to` is read
-    m_travel = ownWay ? (ownWay->to - ownWay->from).length() : awayAngles.y() - homeAngles.y();
     for (const Sear *sear : std::as_const(m_sears)) {
         m_firstNotch = std::min(m_firstNotch, shareAt(sear->at));
         if (sear->state == Cocked) m_cockedNotch = shareAt(sear->at);
@@ -109,7 +103,7 @@ float Hammer::fingerDrawsTo(float least)
 {
     constexpr float Gives = 0.05f; // share of its way
     const float most = std::max(least, uncockedAt()) + std::max(Gives, 1 - blockedWhen.value());
-    return std::clamp(m_back + drawnByFinger() / m_travel, least, std::min(most, 1.0f));
+    return std::clamp(m_back + drawnByFinger() / travel(), least, std::min(most, 1.0f));
 }
 
 // If the slide has handed the finger over, drawing that back cocks the hammer, wherever on the slide it is.
@@ -117,7 +111,7 @@ float Hammer::drawnByFinger()
 {
     constexpr float Cocks = 0.25f, Ahead = 1.2f; // units of the finger's way; a factor: the finger goes straight while the spur swings down
     if (ownWay) return finger.drawnAlong(ownWay);
-    return heldThroughOther ? finger.drawnOnWeapon().x() / Cocks * m_travel : finger.degreesDrawn() * Ahead;
+    return heldThroughOther ? finger.drawnOnWeapon().x() / Cocks * travel() : finger.degreesDrawn() * Ahead;
 }
 
 // Heard though it does not strike.

@@ -85,7 +85,9 @@ private:
     bool isFalling() const { return m_isArmed && m_state == Fallen; }
     bool isCockedByHand() const { return held || leverPressed.value() > 0 || m_state == Cocked; }
     void putOnSears(StateSet on);
-    float shareAt(float at) const { return (ownWay ? at : at - homeAngles.y()) / m_travel; } // on the scale of its sears
+    // in degrees; a striker's in units
+    float travel() const { return ownWay ? (ownWay->to - ownWay->from).length() : awayAngles.y() - homeAngles.y(); }
+    float shareAt(float at) const { return (ownWay ? at : at - homeAngles.y()) / travel(); } // on the scale of its sears
     float uncockedAt() const { return m_firstNotch < m_cockedNotch ? m_firstNotch : 0; } // a rebound keeps it off the firing pin
     float placeOf(const Sear *sear) const { return shareAt(sear->stands ? sear->at - carrier->travelled() : sear->at); }
     float pushedTo() const;
@@ -106,7 +108,6 @@ private:
     const Sear *m_restsOn = nullptr;
     bool m_isArmed = false; // its next fall can fire: a sear has held it, or it was let slip from far enough back
     bool m_wasHeld = false; // by a finger, in the last pass
-    float m_travel = 1; // in degrees; a striker's in units
     // --- 0 fallen .. 1 fully back ---
     float m_back = 0, m_backBefore = 0; // where it is, and was before this pass
     float m_stopsAt = 0; // where something keeps it from falling further: a sear, the carrier, a finger
