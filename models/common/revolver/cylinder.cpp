@@ -20,7 +20,8 @@ bool Cylinder::isDrawn() const
 void Cylinder::resetInPlace()
 {
     m_chamber = m_past = m_speed = m_roll = 0;
-    m_canPush = m_isSpinning = m_isFree = false;
+    m_canPush = m_isFree = false;
+    m_isSpinning = true; // not flung: one that begins swung out lies still
     SlidingPart::resetInPlace();
 }
 

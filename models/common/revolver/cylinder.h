@@ -23,11 +23,6 @@ public:
 protected:
     bool isDrawn() const override;
     void resetInPlace() override;
-    void onAllBegun() override
-    {
-        SlidingPart::onAllBegun();
-        m_isSpinning = spinsWhen(); // one that begins swung out lies still
-    }
     void onMove() override;
     float turnedByLockwork() const; // how far its hand stands toward the next chamber
     virtual float restsAt(float pushed) const; // as `m_past`, while no finger turns it; `pushed`: by the lockwork
@@ -44,5 +39,5 @@ private:
     float m_chamber = 0; // the number of the chamber under the hammer, counted on past a full turn
     float m_speed = 0; // chambers a second
     bool m_canPush = false; // the lockwork's hand has come back since it last moved the cylinder to another chamber
-    bool m_isSpinning = false;
+    bool m_isSpinning = true;
 };
