@@ -27,7 +27,6 @@ bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(chambe
 void ChamberRound::show(bool fired)
 {
     visible = true;
-    isFired = fired;
     m_round->show(fired);
     soundFallDown = fired ? "audioFallDownShell" : "audioFallDownBullet";
 }
@@ -57,7 +56,7 @@ void ChamberRound::layOnTable()
 
 void ChamberRound::push(float to)
 {
-    const float free = isFired ? 0.81f : 0.86f; // an empty case is shorter; a whole round tips out under its own weight
+    const float free = isFired() ? 0.81f : 0.86f; // an empty case is shorter; a whole round tips out under its own weight
     if (!isIn() || to <= out()) return;
     putOnWay(to, way());
     if (to > free) leave();
@@ -66,9 +65,9 @@ void ChamberRound::push(float to)
 void ChamberRound::leave()
 {
     const QVector3D outward = way()->span().normalized();
-    game->trace(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(chamber));
+    game->trace(QString("  %1 comes out of chamber %2").arg(isFired() ? "case" : "whole round").arg(chamber));
     enter(Off, "soundBulletOut");
-    if (!held) m_body->push(outward * (isFired ? m_chambers.dropsFired : m_chambers.dropsLive) * game->tempo.ofPhysics);
+    if (!held) m_body->push(outward * (isFired() ? m_chambers.dropsFired : m_chambers.dropsLive) * game->tempo.ofPhysics);
 }
 
 void ChamberRound::onMove()

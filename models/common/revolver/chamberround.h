@@ -12,7 +12,7 @@ public:
     bool isAmmunition() const override { return true; }
     bool isLocked() const override;
     bool isIn() const { return m_stage == On; } // a chamber, but not always right home
-    bool isLive() const { return isIn() && !isFired; }
+    bool isLive() const { return isIn() && !isFired(); }
     float out() const { return way()->shareAt(worldPosition()); } // how far it stands out of its chamber: 0 .. 1
 
     void load(int into); // puts it into the chamber as a live round
@@ -21,7 +21,7 @@ public:
     void show(bool fired);
     void push(float to); // pushes it out to this share of its way; near the end it comes free
     void onTouchUp() override;
-    bool isFired = false;
+    bool isFired() const { return m_round->isFired; }
     int chamber = 0; // its number, while the round is in one
     float length = 0; // units
 protected:

@@ -45,8 +45,8 @@ void Chambers::begin()
         if (i < count && isLoaded) {
             round->load(i);
         } else if (!game->isFiring() || !isSpare) {
+            round->show(i < count); // as a case, which comes back as a whole round on the table
             round->vanish();
-            round->isFired = i < count; // so it comes back as a whole round on the table
         }
     }
 }
@@ -68,7 +68,7 @@ QList<ChamberRound *> Chambers::looseRounds() const
 {
     QList<ChamberRound *> live;
     for (ChamberRound *round : m_rounds)
-        if (!round->isIn() && round->visible && !round->isFired) live += round;
+        if (!round->isIn() && round->visible && !round->isFired()) live += round;
     return live;
 }
 
@@ -84,7 +84,7 @@ static float angleBetween(float a, float b) { return std::abs(std::remainder(a -
 
 bool Chambers::isOpen(int chamber) const
 {
-    return !coveredBy && passWhen() && (gateAt < 0 || angleBetween(angle(chamber), gateAt) < gateWidth());
+    return !areCovered && passWhen() && (gateAt < 0 || angleBetween(angle(chamber), gateAt) < gateWidth());
 }
 
 int Chambers::chamberAt(float degrees, float within) const
@@ -102,7 +102,7 @@ void Chambers::strike() { fire(chamberUnderPin(), bullet); }
 void Chambers::fire(int chamber, Projectile *bullet)
 {
     ChamberRound *round = roundIn(chamber);
-    if (!inLineWhen() || !round || !round->isFitted() || round->isFired) return;
+    if (!inLineWhen() || !round || !round->isFitted() || round->isFired()) return;
     round->show(true);
     shoot(bullet);
 }
@@ -127,7 +127,7 @@ void Chambers::fill()
 {
     for (ChamberRound *round : m_rounds)
         if (round->isIn()) round->load(round->chamber);
-    const auto isLast = [](const ChamberRound *round) { return std::pair(round->isIn(), round->isFired); }; // whole ones go in first
+    const auto isLast = [](const ChamberRound *round) { return std::pair(round->isIn(), round->isFired()); }; // whole ones go in first
     for (int chamber = 0; chamber < count; ++chamber)
         if (!roundIn(chamber)) (*std::ranges::min_element(m_rounds, {}, isLast))->load(chamber);
 }
@@ -142,14 +142,13 @@ void Chambers::loadCarried(int chamber, bool fired)
 
 void Chambers::renewCases()
 {
-    const bool could = std::exchange(m_couldRenew, renewsWhen.isGiven() ? renewsWhen() : passWhen());
-    const bool begins = m_couldRenew && !could, ends = could && !m_couldRenew;
-    const bool isDue = begins || (ends && !renewsWhen.isGiven());
+    const bool can = renewsWhen.isGiven() ? renewsWhen() : passWhen(), could = std::exchange(m_couldRenew, can);
+    const bool isDue = can != could && (can || !renewsWhen.isGiven());
     if (!isDue || !game->isFiring()) return;
     auto live = looseRounds().size();
     renewed = false;
     for (ChamberRound *round : m_rounds) {
-        if (!round->isFired || round->isIn() || (live >= count + carried && !renewsAll)) continue;
+        if (!round->isFired() || round->isIn() || (live >= count + carried && !renewsAll)) continue;
         round->layOnTable();
         ++live;
         renewed = true;
@@ -168,7 +167,7 @@ float Chambers::pushedByRod(const ChamberRound &round) const
     if (!rod || !Detail::areTogether(rod, this) || !isOpen(round.chamber)) return 0;
     const QVector3D tip = wayOf(round.chamber)->worldPose().inverse() * rod->worldPosition();
     const bool isInLine = std::hypot(tip.y(), tip.z()) < 0.5f * radius; // when not in use, it rests in the cylinder's axis
-    const float pushes = round.isFired ? 0.02f : round.length; // into an empty case it goes up to its base
+    const float pushes = round.isFired() ? 0.02f : round.length; // into an empty case it goes up to its base
     return isInLine ? (tip.x() + pushes) / travel : 0;
 }
 

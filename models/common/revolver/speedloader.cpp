@@ -30,7 +30,7 @@ protected:
     void onMove() override
     {
         SlidingPart::onMove();
-        chambers->coveredBy = isOff() ? nullptr : this;
+        chambers->areCovered = !isOff();
         if (loaded() && isFitted() && releasesWhen()) {
             for (int i = 0; i < chambers->count; ++i) chambers->loadCarried(i, false);
             ring->visible = false;

@@ -53,17 +53,17 @@ public:
     void strike() override
     {
         ChamberRound *upper = at(Upper);
-        if (!upper || upper->isFired) return;
+        if (!upper || upper->isFired()) return;
         upper->show(true);
         fire();
         m_round->show(false); // it is not this one yet
     }
-    Texts::TextLine whyNoShot() const override { return at(Upper) && !at(Upper)->isFired ? Texts::NoText : Feed::whyNoShot(); }
+    Texts::TextLine whyNoShot() const override { return at(Upper) && !at(Upper)->isFired() ? Texts::NoText : Feed::whyNoShot(); }
 private:
     void drawOut(ChamberRound &upper)
     {
         putOn(Chambered, chamberWay);
-        m_round->show(upper.isFired);
+        m_round->show(upper.isFired());
         upper.layOnTable();
         upper.vanish(); // it is carried
         setLocalAngles({});

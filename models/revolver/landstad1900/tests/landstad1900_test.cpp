@@ -42,5 +42,5 @@ TEST_F(Landstad1900, GivesBackARoundThatIsNotThrownOut)
     hand->lift();
     hand->wait(50);
     ASSERT_TRUE(chambers->roundIn(upper)) << said;
-    EXPECT_FALSE(chambers->roundIn(upper)->isFired);
+    EXPECT_FALSE(chambers->roundIn(upper)->isFired());
 }
