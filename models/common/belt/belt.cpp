@@ -185,6 +185,7 @@ class Belt : public Magazine { // its stack is a LinkBelt
                 isFitted() && (!end || end->state() == BeltEnd::Laid) && carrier->isFitted() ? valueAt(led, carrier->back()) : 0)
 public:
     Belt() { startsWith = 20; }
+    QString fault() const override { return qobject_cast<LinkBelt *>(stack) ? Magazine::fault() : "its stack must be a LinkBelt"; }
     Texts::TextLine howToLoad() const override { return Texts::NoBeltInFeed; }
     void onAllBegun() override
     {

@@ -11,10 +11,10 @@ class PressedStack : public RoundStack {
 protected:
     float columnPressed() const override
     {
-        const auto &own = static_cast<const Magazine &>(*m_magazine);
+        const auto *own = qobject_cast<const SlidingPart *>(m_magazine);
         const bool isUnderCarrier = feed->carrier->isFitted() && feed->carrier->state() != Carrier::FarBack;
-        if (own.state() == 1 && isUnderCarrier) // on its way in
-            return std::max(0.0f, 1 - own.out() * own.firstWay()->span().length() / pitch);
+        if (own && own->state() == 1 && isUnderCarrier) // on its way in
+            return std::max(0.0f, 1 - own->out() * own->firstWay()->span().length() / pitch);
         const bool isRoundLeaving = feed->state() == Feed::Feeding || (feed->state() == Feed::Empty && feed->isBehindRound());
         return isRoundLeaving ? 0 : pressed(byBolt, byCarrier);
     }
