@@ -4,10 +4,11 @@ import Armourer
 // gear between their racks keeps them in step, and the weapon stays still.
 Ak74 {
     id: ak107
-    cover: cover; boltSlidesOut.jumpsTo: 0.15
+    boltSlidesOut.jumpsTo: 0.15
     carrier.rate: 850; delaysWhen: gun.inSlowMotion; bursts: true
     carrier.thrownBackWhen: !balancer.Off; carrier.balancedWhen: balancer.On // without it there is no piston, either
     spring.leavesWhen: cover.Off && !balancer.On && carrier.back < 0.2; spring.fitsWhen: cover.Off && (frontCover.Off || balancer.Off) && carrier.back < 0.2
+    spring.shutBy: cover.Sliding && !cover.out
     carrier.freeWhen: spring.Off && !balancer.On && cover.Off; carrier.pushedHomeWhen: false
     carrier.sprungWhen: (!spring.Off && !balancer.Off) || ((!spring.Off || balancer.On) && 0.5) // the seated balancer brings it home, too
 

@@ -4,10 +4,9 @@ import Armourer
 // and so can carry a sight; the gas tube stays on, and is cleaned through a plug at its front.
 Ak74 {
     id: ak12
-    cover: cover
     carrier.rate: 700; bursts: true; carrier.thrownBackWhen: gasPlug.On // the gas blows a loose plug out, not the carrier back
     spring.leavesWhen: cover.Off && !carrier.FarBack; spring.fitsWhen: cover.Off && (carrier.Closed || carrier.Midway) // a cover that is half off stays there
-    carrier.freeWhen: spring.Off && cover.Off; boltSlidesOut.jumpsTo: 0.1
+    spring.shutBy: cover.Swinging && !cover.out; carrier.freeWhen: spring.Off && cover.Off; boltSlidesOut.jumpsTo: 0.1
     sideRail: false; gripMaterial: ""; guarded: false
 
     // the ratchet has counted two

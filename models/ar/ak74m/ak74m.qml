@@ -2,7 +2,7 @@ import Armourer
 
 // 943 mm from the muzzle brake (x -2.455) to the butt plate (2.26); the bore lies at z 0.02, the breech at x -0.1.
 Ak74 {
-    cover: cover; silencedFire: quietFire; selector.lockedWhen: trigger.held; carrierBars: true
+    silencedFire: quietFire; selector.lockedWhen: trigger.held; carrierBars: true
     spring.leavesWhen: cover.Off && carrier.back < 0.3; spring.fitsWhen: cover.Off && carrier.back < 0.3
     receiverShapes: [
         Ak74Front { id: front },

@@ -3,8 +3,8 @@ import Armourer
 // 735 mm from the booster's mouth (x -1.415) to the butt plate. Barrel and piston are half as long as the AK-74's; its cover
 // never comes off, but swings open on a hinge at the front, and carries the rear sight.
 Ak74 {
-    cover: cover; silencedFire: quietFire; selector.lockedWhen: trigger.held; carrierBars: true
-    spring.leavesWhen: !cover.On && carrier.back < 0.3; spring.fitsWhen: !cover.On && carrier.back < 0.3
+    silencedFire: quietFire; selector.lockedWhen: trigger.held; carrierBars: true
+    spring.leavesWhen: !cover.On && carrier.back < 0.3; spring.fitsWhen: !cover.On && carrier.back < 0.3; spring.shutBy: cover.Open && !cover.out
     muzzle: -1.415; muzzleSpeed: 750; pistonTo: -0.93; boltAt: "1.05,-0.077,1.2"
     gripMaterial: "bakelite"; magazineMaterial: "russet"
     magazineShapes: [ // the works' arrow in its triangle, moulded in

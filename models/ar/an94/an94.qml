@@ -302,7 +302,7 @@ ModelScene {
         TouchBox { position: "0.26,0,0.02"; size: "0.10,0.16,0.08" }
         Node { id: hammerSpringSeat; position: "0.23,0,0.02" }
     }
-    KalashnikovSpring { // it drives the hammer, and stops the slide
+    SlidingPart { // it drives the hammer, and stops the slide
         id: buffer
         fittedTo: firingUnit
         tableAt: "-1.15,-0.08,1.5"; allAngles: "0,90,0"; mass: 0.06
@@ -311,11 +311,10 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,80,0"; fingerWay: "0,0,0.045"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.45,0,0.16"; letGo: Stretch.Onward; time: 0.1 }
         leavesWhen: firingUnit.Off && carrier.Closed; fitsWhen: striker.On && carrier.Closed
-        rod: bufferRod; pusher: hammerSpringSeat
         soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.02; profile: [0.66,0, 0.66,0.034, 0.74,0.034, 0.74,0.012, 0.78,0.012, 0.78,0] }
         Spring { from: 0.245; to: 0.665; axis: 0.02; radius: 0.019; wire: 0.008; turns: 22; pressedBy: bufferRod }
-        PieceRod { id: bufferRod; at: "0.23,0,0.02"; slidesBy: "0.37,0,0"; material: "steel"; from: 0.23; to: 0.245; radius: 0.021 }
+        GuideRod { id: bufferRod; spring: buffer; follows: hammerSpringSeat; at: "0.23,0,0.02"; slidesBy: "0.37,0,0"; from: 0.23; to: 0.245; radius: 0.021 }
         Block { width: 0.09; bevel: 0.008; round: 0.01; corners: [0.745,0.0, 0.785,0.10] }
         TouchBox { position: "0.72,0,0.05"; size: "0.18,0.16,0.12" } // through the unit's walls
     }

@@ -5,10 +5,10 @@ import Armourer
 KalashnikovAction {
     id: oc14; material: "nitrided"; cartridge: "9x39"
     carrier.pushedHomeWhen: false
-    cover: cover; feed: feed; hammer.strikesWhen: bolt.On; carrier.fitsWhen: !bolt.Between
+    feed: feed; hammer.strikesWhen: bolt.On; carrier.fitsWhen: !bolt.Between
     pistonTo: -0.93; carrier.rate: 700; delaysWhen: gun.inSlowMotion
     bullpup: true; sideRail: false; gripMaterial: ""
-    carrier.freeWhen: spring.Off && stock.Open; spring.letGo: Stretch.Home
+    carrier.freeWhen: spring.Off && stock.Open; spring.letGo: Stretch.Home; spring.shutBy: cover.Open && !cover.out
     carrierShapes: FrontStop { at: -0.96; when: gasTube.Between } // its piston goes into the tube
     spring.leavesWhen: !cover.On && carrier.back < 0.16 && stock.Open; spring.fitsWhen: !cover.On && carrier.back < 0.16 && stock.Open
     trigger.pulledByRodWhen: (launcherTrigger.trips && launcherSelector.Rifle && launcher.On) || (gripTrigger.trips && grip.On)

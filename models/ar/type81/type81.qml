@@ -145,7 +145,7 @@ ModelScene {
     KalashnikovBolt { id: bolt; fittedTo: carrier; tableAt: "-0.2,-0.077,1.2" } // clear of the carrier
 
     ReturnSpring {
-        id: spring; cover: cover; pusher: springSeat; fitsWhen: cover.Off && carrier.back < 0.06
+        id: spring; pusher: springSeat; fitsWhen: cover.Off && carrier.back < 0.06
         ajar: Stretch.Onward; pushedHomeWhen: spring.Tilting && spring.out < 0.5
     }
 

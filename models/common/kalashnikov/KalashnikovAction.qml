@@ -4,7 +4,6 @@ import Armourer
 // spring and trigger group. The bore is at z 0.02, the breech at x -0.1, the rear end of the receiver at x 1.08.
 ModelScene {
     id: action
-    required property SlidingPart cover   // the cover that holds the return spring
     required property Feed feed
     property alias receiverShapes: receiver.data // the pieces that a model's scene adds to the receiver; below: to other parts
     property alias carrierShapes: carrier.data
@@ -102,7 +101,7 @@ ModelScene {
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole for the spring
     }
 
-    ReturnSpring { id: spring; cover: action.cover; pusher: springSeat }
+    ReturnSpring { id: spring; pusher: springSeat }
 
     Condition { id: forward; when: carrier.back < 0.3 || carrier.AlmostOut || carrier.Off } // no further back than it gets on safe
     Toggle { // its lever closes the slot in which the handle runs. A carrier that is back pushes the selector off safe

@@ -155,7 +155,7 @@ ModelScene {
         Node { id: fireSpringSeat; position: "0.37,0,0.02" }
     }
 
-    KalashnikovSpring { // the spring that drives the hammer
+    SlidingPart { // the spring that drives the hammer
         id: fireSpring
         covers: true // otherwise a finger would take the stock behind it while the striker is cocked
         tableAt: "-1.45,-0.107,0.44"; allAngles: "0,90,0"; mass: 0.03
@@ -165,18 +165,17 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.62,0,0.16"; letGo: Stretch.Onward; time: 0.1 }
         leavesWhen: cover.Off && spring.Off && hammer.Fallen && carrier.Closed // a cocked hammer compresses the spring completely
         fitsWhen: spring.Off && striker.On && carrier.Closed
-        rod: fireRod; pusher: fireSpringSeat
         soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.02; from: 0.55; to: 0.945; radius: 0.012 }
         Spring { from: 0.385; to: 0.935; axis: 0.02; radius: 0.020; wire: 0.008; turns: 26; pressedBy: fireRod }
-        PieceRod { id: fireRod; at: "0.37,0,0.02"; slidesBy: "0.46,0,0"; material: "steel"; from: 0.37; to: 0.385; radius: 0.022 }
+        GuideRod { id: fireRod; spring: fireSpring; follows: fireSpringSeat; at: "0.37,0,0.02"; slidesBy: "0.46,0,0"; from: 0.37; to: 0.385; radius: 0.022 }
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.93,0, 0.93,0.055, 0.966,0.055, 0.966,0.135, 0.99,0.135, 0.99,0.052, 0.965,0] } // stands out above the walls
         TouchBox { position: "0.79,0,0.02"; size: "0.36,0.18,0.12" }
         TouchBox { position: "0.965,0,0.11"; size: "0.12,0.04,0.13" } // the end that stands out
     }
 
     ReturnSpring {
-        id: spring; cover: cover; pusher: springSeat
+        id: spring; pusher: springSeat
         front: 0.05; rear: 0.895; axis: 0.145; travel: 0.58
         leavesWhen: cover.Off && carrier.Closed; fitsWhen: carrier.Closed
     }

@@ -14,7 +14,7 @@ class Driven : public Piece {
     SCENE_OPTION(QList<qreal>, ledBack, {}) // the same on the way back, from the end of `led` to its start: a cam with two tracks
     SCENE_OPTION(QString, soundBack, {}) // played when the way back begins
     SCENE_OPTION(Node *, follows, nullptr)
-    SCENE_WHEN(followsWhen, true) // else it goes home
+    SCENE_WHEN(followsWhen, true) // else it goes home, or as `by` says
     SCENE_OPTION(float, returnsIn, 0) // s that its own spring takes to bring it home; on the way out it follows `by` at once
     SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is; one that no game has moved yet is at home
     SCENE_VALUE(float, moved, NAN) // share of its way; NAN until a game has placed it
@@ -30,7 +30,8 @@ public:
     {
         if (!std::isnan(moved) && !when()) return;
         if (follows && followsWhen() && Detail::areTogether(this, follows)) return follow();
-        const float value = follows || !when() ? 0 : by.value();
+        const bool isAtHome = !when() || (follows && !by.isGiven());
+        const float value = isAtHome ? 0 : by.value();
         const float to = led.isEmpty() ? snapped(value) : onTrack(value);
         m_value = value;
         const float at = returnsIn > 0 && to < moved ? std::max(to, moved - inPass(1 / returnsIn)) : to;

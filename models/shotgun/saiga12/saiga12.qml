@@ -191,7 +191,7 @@ ModelScene {
     }
 
     ReturnSpring {
-        id: spring; cover: cover; pusher: springSeat
+        id: spring; pusher: springSeat
         tableAt: "-1.5,0,0.72"
     }
 
