@@ -1,7 +1,7 @@
 import Armourer
 
 // A machine gun's recoil spring on its rod. The front end of the coil follows the carrier from the point `free` on.
-RodSpring {
+SlidingPart {
     id: spring
     required property real axis
     required property real free

@@ -115,7 +115,7 @@ ModelScene {
         RearStop { at: -0.342; when: safety.Safe && upper.On }
         RearStop { at: 0.045; when: safety.Safe && upper.On }
         RearStop { at: 0.02; when: upper.Open || !spring.On } // here the trough lets it out: a bolt that no spring brings back would wait behind it
-        fittedAt: "0.02,0,0"; seatRadius: 0.3; Stretch { to: "0.07,0,0.14"; letGo: Stretch.Onward }
+        fittedAt: "0.02,0,0"; seatRadius: 0.3; Stretch { to: "0.07,0,0.14"; turnsTo: "0,105,0"; letGo: Stretch.Onward }
         freeWhen: upper.Open && !upper.held; pushedHomeWhen: bolt.Leaving && bolt.out < 0.75
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69 }
         Lathe { profile: [-0.69,0.028, -0.69,0.06, -0.67,0.066, 0.10,0.066, 0.10,0.03] }
@@ -139,7 +139,7 @@ ModelScene {
         }
     }
 
-    RodSpring {
+    SlidingPart {
         id: spring
         tableAt: "-1.4,0,1.05"; allAngles: "0,270,0"; mass: 0.05
         fittedAt: "0.60,0,0"; seatRadius: 0.3
@@ -147,10 +147,13 @@ ModelScene {
         lockedWhen: !spring.Off && bolt.held // the finger is bringing that back
         freeWhen: bolt.Off && upper.Open; pushedHomeWhen: !bolt.Off || upper.out < 0.5 // bolt and cover press it in
         soundIn: "springIn"; soundOut: "springOut"
-        Rod { material: "steel"; from: 0.20; to: 0.58; radius: 0.011 }
-        Block { material: "rubber"; width: 0.11; bevel: 0.01; round: 0.01; corners: [0.57,-0.055, 0.63,0.055] } // buffer
-        DrivenRod { id: freeEnd; follows: springSeat; at: "-0.45,0,0"; slidesBy: "0.8,0,0"; material: "steel"; profile: [-0.45,0.012, -0.45,0.026, -0.44,0.026, -0.44,0.012] }
-        Spring { from: -0.44; to: 0.57; radius: 0.021; wire: 0.008; turns: 40; pressedBy: freeEnd }
+        Driven { // its rod reaches through the bolt, and tilts with that as it is taken off along the rod
+            follows: springSeat; followsWhen: bolt.Leaving; position: "0.60,0,0"; angles: "0,270,0"
+            Rod { material: "steel"; from: 0.20; to: 0.58; radius: 0.011 }
+            Block { material: "rubber"; width: 0.11; bevel: 0.01; round: 0.01; corners: [0.57,-0.055, 0.63,0.055] } // buffer
+            DrivenRod { id: freeEnd; follows: springSeat; at: "-0.45,0,0"; slidesBy: "0.8,0,0"; material: "steel"; profile: [-0.45,0.012, -0.45,0.026, -0.44,0.026, -0.44,0.012] }
+            Spring { from: -0.44; to: 0.57; radius: 0.021; wire: 0.008; turns: 40; pressedBy: freeEnd }
+        }
     }
 
     Trigger {

@@ -131,7 +131,7 @@ ModelScene {
         rate: 600; sprungWhen: spring.On; fires: shots.feed; firesFrom: 0.3; barrelFixedWhen: barrelNut.On && barrel.On
         Catch { at: 0.40; when: lower.On && !trigger.trips && !bolt.held } // the sear; a hand pushes the bolt off it
         FrontStop { on: hook; when: handle.held }
-        fittedAt: "0.04,0,0"; Stretch { to: "0,0,0.39" }
+        fittedAt: "0.04,0,0"; Stretch { to: "0,0,0.39"; turnsTo: "0,115,0" }
         freeWhen: cover.Off && !feed.Chambered
         // a block whose front half reaches round the barrel
         Block { width: 0.17; bevel: 0.012; corners: [-0.10,-0.09, 0.14,0.095] }
@@ -142,17 +142,20 @@ ModelScene {
         TopExtractor { id: extractor; pivot: "0.0,0,0.035"; face: -0.10 }
         TouchBox { position: "-0.24,0,0.12"; size: "0.7,0.12,0.08" } // above the rim
     }
-    RodSpring {
+    SlidingPart {
         id: spring; material: "steel"
         tableAt: "-0.2,0,1.2"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.05
         fittedAt: "0.84,0,0.076"
         Stretch { to: "0.74,0,0.30"; letGo: Stretch.Stays }
         freeWhen: bolt.Off && cover.Off; pushedHomeWhen: bolt.held || !cover.Off
         soundIn: "springIn"; soundOut: "springOut"
-        Rod { axis: 0.076; from: -0.20; to: 0.84; radius: 0.008 }
-        Block { width: 0.12; bevel: 0.006; round: 0.01; corners: [0.84,-0.02, 0.865,0.115] }
-        DrivenRod { id: freeEnd; follows: springSeat; at: "-0.35,0,0.076"; slidesBy: "0.55,0,0"; material: "steel"; profile: [-0.35,0.009, -0.35,0.017, -0.34,0.017, -0.34,0.009] }
-        Spring { from: -0.34; to: 0.83; axis: 0.076; radius: 0.0145; wire: 0.006; turns: 50; pressedBy: freeEnd }
+        Driven { // its rod reaches through the bolt, and tilts with that as it is taken off along the rod
+            material: "steel"; follows: springSeat; followsWhen: bolt.Leaving; position: "0.84,0,0.076"; angles: "0,270,0"
+            Rod { axis: 0.076; from: -0.20; to: 0.84; radius: 0.008 }
+            Block { width: 0.12; bevel: 0.006; round: 0.01; corners: [0.84,-0.02, 0.865,0.115] }
+            DrivenRod { id: freeEnd; follows: springSeat; at: "-0.35,0,0.076"; slidesBy: "0.55,0,0"; material: "steel"; profile: [-0.35,0.009, -0.35,0.017, -0.34,0.017, -0.34,0.009] }
+            Spring { from: -0.34; to: 0.83; axis: 0.076; radius: 0.0145; wire: 0.006; turns: 50; pressedBy: freeEnd }
+        }
     }
 
     LoosePin { id: lowerPin; material: "nitrided"; x: -0.36; z: -0.165; half: 0.115; tableAt: "-1.4,0,-0.55"; fitsWhen: lower.On } // holds the lower
