@@ -52,20 +52,6 @@ struct Movement {
         attempt.isDone = hasSucceeded(hand);
         attempt.why = hand.failures.value(0, "it is " + moved->stateName(moved->state()));
     }
-
-    // Every second spot is tried first. If all of these succeed, the others are taken to succeed, too.
-    std::vector<Attempt> tryWith(const Manner &manner) const
-    {
-        const auto everySecond = [&](int first) {
-            return tryFromHere<Attempt>((tries + 1 - first) / 2, [&](int n, Attempt &attempt) { tryOnce(2 * n + first, manner, attempt); });
-        };
-        if (spots.empty()) return {};
-        std::vector<Attempt> all = everySecond(0);
-        if (std::ranges::all_of(all, &Attempt::isDone)) return all;
-        const std::vector<Attempt> others = everySecond(1);
-        all.insert(all.end(), others.begin(), others.end());
-        return all;
-    }
 };
 
 struct Count {
@@ -102,7 +88,9 @@ static void tryGame(Scene &scene, GameModes::GameMode mode, int tries, const QSt
         const auto spots = next.part ? calm.spots(next.part) : std::vector{QVector3D()}; // chambers take their rounds themselves
         const Movement movement{scene, walk, actions.subspan(size_t(&next - actions.data())), moved, spots, tries};
         for (const Manner &manner : manners) {
-            count.bad += !tell(next, manner, movement.tryWith(manner));
+            const auto attempts =
+                tryFromHere<Attempt>(spots.empty() ? 0 : tries, [&](int n, Attempt &attempt) { movement.tryOnce(n, manner, attempt); });
+            count.bad += !tell(next, manner, attempts);
             ++count.all;
         }
         return true;

@@ -116,7 +116,7 @@ int main(int argc, char **argv)
         {"check", 0, check},
         {"play", 2, withScene([&](Scene &scene, auto &words) { return playGame(scene, words[1], folder); })},
         {"try", 0, [&](auto &words) { return words.isEmpty() ? puts(qPrintable(text("scenario.txt"))) < 0 : tryFile(words); }},
-        {"fingers", 1, withScene([](Scene &scene, auto &words) { return tryFingers(scene, number(words.value(1, "40")), words.value(2)); }),
+        {"fingers", 1, withScene([](Scene &scene, auto &words) { return tryFingers(scene, number(words.value(1, "20")), words.value(2)); }),
          Command::Copies},
         {"monkey", 1,
          withScene([](Scene &scene, auto &words) { return playMonkey(scene, number(words.value(1, "100")), number(words.value(2, "0"))); }),
