@@ -1,5 +1,5 @@
 // Plays like a patient user who finds a weapon in any state: it goes on with the usual movements, and if that leads nowhere, tries one
-// thing after the other. The `plans` are for the whole game, the `remedies` for a part that does not move.
+// thing after the other.
 #include "commands.h"
 #include "models/common/feeding/looseround.h"
 #include "models/common/feeding/ammosupply.h"
@@ -57,18 +57,6 @@ bool isAsExpected(const std::vector<Action> &actions, size_t drawn)
     return next.kind != Action::Expect || next.about != actions[drawn].part || next.about->state() == next.state;
 }
 
-// What it does with the whole game, in this order.
-struct Plan {
-    const char *name;
-    bool startsOver = false, findsOut = false; // findsOut: why a part does not move
-};
-constexpr Plan plans[] = {
-    {.name = "go on"}, // this wins most games
-    {.name = "start over", .startsOver = true}, // a part may sit where another one has to pass
-    {.name = "go on, and find out what holds each part", .findsOut = true}, // a safety, a hammer, a bolt that is not quite home
-    {.name = "start over, and find out what holds each part", .startsOver = true, .findsOut = true},
-};
-
 class Solver {
 public:
     Solver(Scene &scene, WalkThrough &walk, const States &usual)
@@ -76,15 +64,17 @@ public:
     {
     }
 
+    // It goes on, which wins most games, and then starts over. If neither helps, it does both again, and finds out what holds each part.
     bool reachesGoal()
     {
-        for (size_t i = 0; !isOver(); ++i) {
-            const Plan &plan = plans[std::min(i, std::size(plans) - 1)]; // the last one again and again: it also draws lots
-            m_game.trace(QString("{%1}").arg(plan.name));
+        for (int tries = 0; !isOver(); ++tries) {
+            const bool startsOver = tries == 1 || tries > 2; // a part may sit where another one has to pass
+            m_findsOut = tries > 1; // it may be a safety, a hammer, or a bolt that is not quite home
+            m_game.trace(
+                QString("{%1%2}").arg(startsOver ? "start over" : "go on", m_findsOut ? ", and find out what holds each part" : ""));
             turnOver(false);
             tidy();
-            m_findsOut = plan.findsOut;
-            if (plan.startsOver) startOver();
+            if (startsOver) startOver();
             goOn();
         }
         return isAtGoal();
