@@ -28,7 +28,6 @@ Window {
     SceneView {
         id: table
         objectName: "table"
-        softwareFrameRate: menu ? 30 : 0 // the menu's model turns slowly
         readonly property MainMenu menu: screen.item as MainMenu
         readonly property rect room: menu ? menu.showcase : Qt.rect(0, 0, window.width, banner.y)
         x: room.x

@@ -103,7 +103,7 @@ double SceneView::highestRate() const
     double rate = 60;
     if (Settings::frameRateCap() > 0) rate = Settings::frameRateCap();
     else if (window()) rate = std::max(30.0, window()->screen()->refreshRate());
-    return softwareFrameRate > 0 && !m_hasCard ? std::min(rate, double(softwareFrameRate)) : rate;
+    return plays || m_hasCard ? rate : std::min(rate, 30.0); // the menu's model turns slowly, and leaves time for the menu
 }
 
 void SceneView::moveScene(float time)

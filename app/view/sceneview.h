@@ -12,7 +12,6 @@ class GameController;
 class SceneView : public QQuickFramebufferObject {
     Q_OBJECT
     Q_PROPERTY(Scene *scene READ scene WRITE setScene NOTIFY sceneChanged)
-    Q_PROPERTY(int softwareFrameRate MEMBER softwareFrameRate) // highest frame rate with software rendering; 0: no limit
     Q_PROPERTY(bool plays MEMBER plays)
     Q_PROPERTY(QString frameRate MEMBER m_frameRate NOTIFY frameRateChanged) // empty: not shown
 public:
@@ -22,7 +21,6 @@ public:
     void setScene(Scene *scene);
     Renderer *createRenderer() const override;
     const Picture &picture() const { return m_picture; }
-    int softwareFrameRate = 0;
     bool plays = true; // false: this only shows the scene; the receiver of due() moves it
     Picture pictureAfter(float time); // of the scene, s after the last one
 signals:
