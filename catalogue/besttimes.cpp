@@ -2,11 +2,10 @@
 #include "engine/store.h"
 #include <cmath>
 
-// No run earns more than one that takes a second, in whole thousands.
+// No run earns more than one that takes a second.
 int BestTimes::pointsFor(float result, GameModes::GameMode mode) const
 {
-    const float goldTime = norms[mode][gold].time, most = std::trunc(goldTime) * 1000;
-    return result > 0 ? int(std::min(goldTime * 1000 / result, most)) : 0;
+    return result > 0 ? int(norms[mode][gold].time * 1000 / std::max(result, 1.0f)) : 0;
 }
 
 // A run's points are rounded down, but a medal's are rounded to the nearest: a run in exactly the silver time may earn only
