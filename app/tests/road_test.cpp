@@ -81,6 +81,23 @@ TEST_F(User, StillMovesTheViewAtAPause)
     ASSERT_TRUE(wait("fire"));
 }
 
+TEST_F(User, StepsThroughTheLevelsOfSlowMotionGlassAndWater)
+{
+    tap("fire");
+    ASSERT_TRUE(wait("slowMotion"));
+    auto &game = *OpenScreen::instance().scene()->find<GameController>();
+    game.firesUnderWater = true;
+    for (const int level : {1, 2, 0}) {
+        for (const char *button : {"slowMotion", "seeThrough", "water"}) tap(button);
+        EXPECT_EQ(game.tempo.slowMotionLevel, level);
+        EXPECT_EQ(game.looks.level, level);
+        EXPECT_EQ(game.tempo.isUnderWater, level != 2);
+    }
+    tap("pause");
+    tap("mainMenu");
+    ASSERT_TRUE(wait("fire"));
+}
+
 TEST_F(User, StaysInTheMenuWhenASceneCannotBeOpened)
 {
     OpenScreen::instance().open("nobodys");
