@@ -27,8 +27,8 @@ public:
     Pose tablePose() const; // where the scene lays it out
     QVector3D freePlace(const Pose &from) const; // the nearest from there, in sight if there is one
     void goAside(); // to a free place, if it lies loose
-    bool isLaidBeyondTable() const; // the scene lays it out there
-    void comeBack(); // if it has left the space for loose parts
+    bool isBeyondTable(QVector3D middle) const; // with its middle there it has left the space for loose parts
+    void comeBack(); // from there
 
 protected:
     void onRead() override;
@@ -57,7 +57,6 @@ private:
     void joinWeapon();
     void getLooseBody();
     void moveToFreePlace();
-    bool isBeyondTable(QVector3D middle) const; // with its middle there it has left the space for loose parts
 
     int m_takenFrom = On; // m_stage when the finger took it
     Pose m_layAt; // where it lay loose as the finger took it

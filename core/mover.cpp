@@ -44,8 +44,7 @@ void Mover::useSounds(const QString &, const QString &) { report(this, "its `sou
 
 Way *Mover::addWay(QVector3D from, QVector3D to)
 {
-    auto *way = new Way;
-    way->setParent(this);
+    auto *way = new Way(this);
     way->from = from;
     way->to = to;
     return way;

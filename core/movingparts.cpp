@@ -31,7 +31,7 @@ void MovingParts::build(RootDetail *weapon, Node *holder)
     for (Mover *piece : m_pieces)
         if (piece->parent() == m_scene->root) piece->build(weapon, weapon);
     for (const DetailDetachable *part : std::as_const(detachables))
-        if (part->isLaidBeyondTable()) report(part, "its tableAt lies beyond the table");
+        if (part->isBeyondTable(part->tablePose() * part->middle())) report(part, "its tableAt lies beyond the table");
 }
 
 void MovingParts::begin()

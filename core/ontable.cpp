@@ -39,8 +39,6 @@ bool DetailDetachable::isBeyondTable(QVector3D middle) const
     return (middle - game->looseBounds->nearest(middle)).length() > Aside;
 }
 
-bool DetailDetachable::isLaidBeyondTable() const { return isBeyondTable(tablePose() * middle()); }
-
 // To where the scene lays it out, or beside what lies there now.
 void DetailDetachable::comeBack()
 {
