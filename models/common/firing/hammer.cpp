@@ -79,8 +79,7 @@ float Hammer::triggerRaisesTo() const
 
 float Hammer::triggerDrawsTo() const
 {
-    const bool isTaken = drawnBackBy && m_state == Cocked && drawnBackBy->connected;
-    return isTaken ? m_cockedNotch + (1 - m_cockedNotch) * drawnBackBy->pullShare() : 0;
+    return drawnBackBy && m_state == Cocked ? std::lerp(m_cockedNotch, 1.0f, drawnBackBy->onSear()) : 0;
 }
 
 float Hammer::carrierPushesTo() const

@@ -17,7 +17,8 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     SCENE_WHEN(launchesWhen, false) // the trigger works a grenade launcher while this holds, and not the weapon itself
     SCENE_VALUE(bool, connected, true) // the trigger acts on the sear
     SCENE_TELLS(bool, trips, isThrough() && connected) // the pulled trigger holds the sear out of the hammer's notch
-    SCENE_TELLS(float, onSear, connected ? pullShare() : 0) // how far the trigger turns the sear: 0 .. 1
+    // how far the trigger turns the sear: 0 .. 1
+    SCENE_TELLS(float, onSear, connected ? std::max(0.0f, (pulled - beginsAt()) / (1 - beginsAt())) : 0)
     SOUND_OPTION(soundPushed)
     SCENE_STATES(Released, Through)
     QString fault() const override
@@ -25,7 +26,6 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
         return ownWay || awayAngles.y() < homeAngles.y() ? "" : "it needs swings to a smaller angle, at which it is pulled: [95, 70]";
     }
 
-    float pullShare() const { return std::max(0.0f, (pulled - beginsAt()) / (1 - beginsAt())); } // from where it begins
     bool isThrough() const { return m_state == Through; } // all the way, and not let go far enough since to take hold of the sear again
     bool comesThrough = false; // in this pass
     void onTaken() override;
