@@ -96,6 +96,8 @@ TEST_F(Slips, AreToldAndEndNothing)
         {"models/shotgun/rem870/rem870.qml", "capacity: 4; firingWith: 4", "", "capacity must be above 0"},
         {box, more, "RoundStack { count: 3 }", "read-only"}, // the part sets it itself
         {"models/mg/rpd/rpd.qml", "end: belt", "end: belt; stack: RoundStack { capacity: 9; pitch: 0.1 }", "its stack must be a LinkBelt"},
+        {"models/mg/rpd/rpd.qml", "end: belt", "end: belt; fallsOutWhen: true", "it needs an outlet"},
+        {"models/mg/rpd/rpd.qml", "capacity: 100;", "capacity: 100; shown: -1;", "shown is below 0"},
         {pistol, more, "RoundStack { capacity: 3; pitch: 0.1 }", "it stands in no part"},
         {box, "id: tray", "ShellLifter { led: [0,0, 1,1] } id: tray", "it needs feed"},
     };

@@ -27,6 +27,7 @@ class RoundStack : public Detail { // its position is that of the top round's ba
     SCENE_ABOVE_0(capacity)
     SCENE_REQUIRED(float, pitch) // distance from one round to the next, at their bases
     SCENE_OPTION(int, shown, 0) // how many rounds are made, from the top, when the others can't be seen anyway; 0: all
+    SCENE_FROM_0(shown)
     SCENE_OPTION(bool, openBelow, false) // the magazine is open below, so all rounds are visible once it is taken off
     SCENE_OPTION(float, side, 0) // distance of each column from the middle; 0: a single column
     SCENE_OPTION(float, neck, 0) // where two columns end in one, the top round lies in the middle, and all others so much further down
