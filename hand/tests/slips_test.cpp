@@ -97,6 +97,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, more, "RoundStack { count: 3 }", "read-only"}, // the part sets it itself
         {"models/mg/rpd/rpd.qml", "end: belt", "end: belt; stack: RoundStack { capacity: 9; pitch: 0.1 }", "its stack must be a LinkBelt"},
         {"models/mg/rpd/rpd.qml", "end: belt", "end: belt; fallsOutWhen: true", "it needs an outlet"},
+        {"models/mg/rpd/rpd.qml", "end: belt", "end: belt; feedWay: Way { from: '0,0,0'; to: '1,0,0' }", "its feedWay must lead on"},
         {"models/mg/rpd/rpd.qml", "capacity: 100;", "capacity: 100; shown: -1;", "shown is below 0"},
         {pistol, more, "RoundStack { capacity: 3; pitch: 0.1 }", "it stands in no part"},
         {box, "id: tray", "ShellLifter { led: [0,0, 1,1] } id: tray", "it needs feed"},

@@ -12,10 +12,8 @@ void Feed::onRead()
     if (!bolt) bolt = carrier;
     if (const auto *own = qobject_cast<Magazine *>(magazine); own && !stack) stack = own->stack;
     if (!stack) return;
-    if (!feedWay && isSet(ramp)) {
-        feedWay = addWay(isSet(lips) ? lips : stack->localPosition(), ramp);
-        feedWay->then = face;
-    }
+    if (!feedWay && isSet(ramp)) feedWay = addWay(isSet(lips) ? lips : stack->localPosition(), ramp);
+    if (feedWay && !isSet(feedWay->then)) feedWay->then = face;
     if (!chamberWay) chamberWay = addWay(face, {ejectsAt, face.y(), face.z()});
 }
 

@@ -32,6 +32,12 @@ Magazine::Magazine()
     soundOut = "soundClipOut2";
 }
 
+QString Magazine::fault() const
+{
+    if (fallsOutWhen.isGiven() && !outlet) return "it needs an outlet to fall out";
+    return feedWay && !isSet(feedWay->then) ? "its feedWay must lead on to the chamber" : TwoSeatPart::fault();
+}
+
 std::vector<Pose> Magazine::ends() const
 {
     std::vector<Pose> all = TwoSeatPart::ends();

@@ -16,7 +16,7 @@ class Magazine : public TwoSeatPart {
     SCENE_OPTION(Way *, feedWay, nullptr) // the rounds' way from its lips, where magazines of different kinds fit
 public:
     Magazine();
-    QString fault() const override { return fallsOutWhen.isGiven() && !outlet ? "it needs an outlet to fall out" : TwoSeatPart::fault(); }
+    QString fault() const override;
     std::vector<Pose> ends() const override; // also its place on the table, to which it returns when it is filled
     bool takesRounds() const override { return stack->count < stack->capacity; }
     void fill() override;
