@@ -10,6 +10,7 @@ QString Hammer::fault() const
     const QList<Sear *> sears = findChildren<Sear *>(Qt::FindDirectChildrenOnly);
     for (const Sear *sear : sears)
         if (shareAt(sear->at) <= 0 || shareAt(sear->at) > 1) return QString("it never reaches its Sear at %1").arg(sear->at);
+    if (!carrier && std::ranges::any_of(sears, &Sear::stands)) return "no carrier runs on past its standing Sear";
     return std::ranges::count(sears, Cocked, &Sear::state) ? "" : "it needs a Sear for Hammer.Cocked";
 }
 
