@@ -37,6 +37,7 @@ TEST_F(Slips, AreToldAndEndNothing)
          "it never reaches its Sear at 0"},
         {"models/revolver/nagant/nagant.qml", "Sear { state: Hammer.Cocked;", "Sear { stands: true; state: Hammer.Cocked;",
          "no carrier runs on past its standing Sear"},
+        {"models/revolver/nagant/nagant.qml", " Hammer {", " DrawnHammer {", "it needs carrier"},
         {"models/revolver/nagant/nagant.qml", "count: 7;", "count: 0;", "count must be above 0"},
         {"models/shotgun/izh27/izh27.qml", "chamber: 1;", "chamber: 2;", "its Chambers lack this chamber"},
         {box, more, "Toggle { soundToggle: \"\"; notches: [0, 90]; starts: \"2\" }", "it starts in a notch that it lacks"},

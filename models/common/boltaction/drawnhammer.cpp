@@ -7,6 +7,7 @@ constexpr float Clear = 0.03f; // the finger's movement that turns it over, in u
 // weapon, drawing it further moves it out of its notch or into it. The scene's sears ask whether it is `turned`.
 class DrawnHammer : public Hammer { // inside a bolt it stays upright while the bolt turns
     Q_OBJECT
+    SCENE_NEEDED(carrier)
     SCENE_OPTION(QVector3D, turnedAngle, {}) // its angle turned over in the weapon; without one a finger can only draw it
     SCENE_VALUE(bool, turned, false)
 protected:
