@@ -18,6 +18,7 @@ int playMonkey(Scene &scene, int runs, int from); // a single run is told in det
 int tryFingers(Scene &scene, int spots, const QString &only); // only: the part whose movements it tries; all if that is empty
 int drawSheet(Scene &scene, const QString &file);
 int drawShot(Scene &scene, const QString &file, const QString &part); // from near the part, if one is named
+QImage inscribed(QImage picture, const QString &text); // at its top
 int takeStill(const QString &name, const QString &file, const QStringList &settings);
 int printModel(Scene &scene);
 int listTypes();

@@ -17,7 +17,7 @@ template <int Size> struct Text {
 };
 
 // Calls `attempt(n, told)` for each n from 0. The last values written to `told` are the result, even if that copy hangs or crashes.
-template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try attempt, unsigned seconds = 60)
+template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try attempt)
 {
     static_assert(std::is_trivially_copyable_v<Told>);
     if (count == 0) return {};
@@ -28,9 +28,9 @@ template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try at
     for (int n = 0; n < count; ++n) {
         if (n >= atOnce) wait(nullptr);
         if (fork() == 0) {
-            const rlimit most{seconds, seconds}; // the limit is on processor time, because the machine may be busy
+            const rlimit most{60, 60}; // seconds of processor time, because the machine may be busy
             setrlimit(RLIMIT_CPU, &most);
-            alarm(10 * seconds); // a process that waits for a lock uses no processor time, so real time is limited, too
+            alarm(600); // a process that waits for a lock uses no processor time, so real time is limited, too
             attempt(n, told[n]);
             _exit(0);
         }

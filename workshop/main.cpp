@@ -7,7 +7,6 @@
 #include <QDir>
 #include <QFile>
 #include <QGuiApplication>
-#include <QPainter>
 #include <QRegularExpression>
 #include <algorithm>
 
@@ -31,18 +30,6 @@ static int check(const QStringList &models)
     return isAny;
 }
 
-// Writes the scenario's line on the picture, and the text of the tutorial.
-static void inscribe(QImage &picture, const QString &line, const GUIController &gui)
-{
-    QPainter painter(&picture);
-    painter.setFont(QFont("sans", 14));
-    const QString text = line + (gui.isTutorial() ? "\n" + gui.text : "");
-    const QRect room = painter.boundingRect(QRect(10, 6, 1200, 200), Qt::TextWordWrap, text);
-    painter.fillRect(room.adjusted(-10, -6, 10, 6), QColor(0, 0, 0, 190));
-    painter.setPen(Qt::white);
-    painter.drawText(room, Qt::TextWordWrap, text);
-}
-
 // Plays these lines. With a folder, a picture is stored after each action.
 static int playLines(Scene &scene, QIODevice &lines, const QString &name, const QString &folder)
 {
@@ -53,8 +40,8 @@ static int playLines(Scene &scene, QIODevice &lines, const QString &name, const 
     int count = 0;
     const QStringList failures = playScenario(scene, lines, name, [&](const QString &line) {
         if (!pictures) return;
-        QImage picture = pictures->take();
-        inscribe(picture, line, *scene.find<GameController>()->gui);
+        const GUIController &gui = *scene.find<GameController>()->gui;
+        const QImage picture = inscribed(pictures->take(), line + (gui.isTutorial() ? "\n" + gui.text : ""));
         areSaved &= savePicture(picture, QString("%1/%2.png").arg(folder).arg(++count, 3, 10, QChar('0')));
     });
     for (const QString &failure : failures) printf("%s\n", qPrintable(failure));

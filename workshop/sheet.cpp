@@ -6,20 +6,27 @@
 using Action = WalkThrough::Action;
 using Pictures = QList<std::pair<QString, QImage>>; // with their captions
 
+QImage inscribed(QImage picture, const QString &text)
+{
+    QPainter painter(&picture);
+    painter.setFont(QFont("sans", 14));
+    const QRect room = painter.boundingRect(picture.rect().adjusted(10, 6, -10, -6), Qt::TextWordWrap, text);
+    painter.fillRect(room.adjusted(-10, -6, 10, 6), QColor(0, 0, 0, 190));
+    painter.setPen(Qt::white);
+    painter.drawText(room, Qt::TextWordWrap, text);
+    return picture;
+}
+
 static int save(const Pictures &pictures, const QString &file, int columns, int width)
 {
     const int height = width * 9 / 16;
     QImage sheet(columns * width, int(pictures.size() + columns - 1) / columns * height, QImage::Format_RGB32);
     sheet.fill(Qt::black);
     QPainter painter(&sheet);
-    painter.setPen(Qt::white);
-    QFont font = painter.font();
-    font.setPixelSize(18);
-    painter.setFont(font);
     for (int i = 0; i < pictures.size(); ++i) {
-        const QRect place(i % columns * width, i / columns * height, width, height);
-        painter.drawImage(place, pictures[i].second);
-        painter.drawText(place.adjusted(10, 6, -10, -6), Qt::TextWordWrap, QString("%1  %2").arg(i + 1).arg(pictures[i].first));
+        const QImage picture = pictures[i].second.scaled(width, height, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
+        painter.drawImage(i % columns * width, i / columns * height,
+                          inscribed(picture, QString("%1  %2").arg(i + 1).arg(pictures[i].first)));
     }
     painter.end();
     return !savePicture(sheet, file);
