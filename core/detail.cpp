@@ -59,7 +59,7 @@ Detail *Detail::ownerOf(const Node *node)
 Detail *Detail::looseOwnerOf(const Node *node)
 {
     for (auto *at = const_cast<Node *>(node); at; at = at->hangsOn())
-        if (auto *part = qobject_cast<Detail *>(at); part && part->isOff()) return part;
+        if (auto *part = qobject_cast<DetailDetachable *>(at); part && part->isLoose()) return part;
     return nullptr;
 }
 

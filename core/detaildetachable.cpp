@@ -19,6 +19,15 @@ void DetailDetachable::onRead()
     if (!fittedTo) fittedTo = scene->find<RootDetail>();
 }
 
+QString DetailDetachable::faultOfHolder(const Node *holder) const
+{
+    const bool standsAfter = scene->nodes.indexOf(this) >= scene->nodes.indexOf(holder); // it is built after that
+    if (!standsAfter) return "it is carried by " + holder->objectName() + ", and must stand after it";
+    const QObject *part = holder; // or a piece, which sits on the receiver
+    while (part && !qobject_cast<const Mover *>(part)) part = part->parent();
+    return part ? "" : "it is carried by what belongs to no part";
+}
+
 void DetailDetachable::getLooseBody()
 {
     m_support.reset();

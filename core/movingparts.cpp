@@ -23,9 +23,6 @@ void MovingParts::build(RootDetail *weapon, Node *holder)
     for (Mover *part : all) {
         if (qobject_cast<Mover *>(part->parent())) continue;
         auto *detachable = qobject_cast<DetailDetachable *>(part);
-        if (detachable && all.indexOf(detachable->fittedTo) > all.indexOf(part))
-            report(part,
-                   QString("%1 is carried by %2, and must stand after it").arg(part->objectName(), detachable->fittedTo->objectName()));
         part->build(weapon, part == weapon ? holder : detachable ? detachable->fittedTo : weapon);
     }
     for (Mover *piece : m_pieces)
@@ -76,7 +73,7 @@ void MovingParts::clearTable(bool isTouched)
 // A part that a finger carries stays under it.
 void MovingParts::turnOver(RootDetail *weapon)
 {
-    const auto isCarried = [](const DetailDetachable *part) { return part->held && part->isOff(); };
+    const auto isCarried = [](const DetailDetachable *part) { return part->held && part->isLoose(); };
     for (DetailDetachable *part : detachables)
         if (isCarried(part)) part->hangOn(m_scene->root);
     weapon->turnOver();

@@ -226,7 +226,7 @@ TEST_F(Parts, AreLaidOutAlikeInEachGame)
 {
     open(QByteArray(text)
              .replace("mass: 0.2 //", "fittedTo: cradle; mass: 0.2 //")
-             .replace("GameController {", "Driven { id: cradle; by: tray.Off; swings: [0,90] } GameController {"));
+             .replace("RootDetail {", "Driven { id: cradle; by: tray.Off; swings: [0,90] } RootDetail {"));
     start(GameModes::attaching);
     const QVector3D first = tray->right();
     start(GameModes::attaching);

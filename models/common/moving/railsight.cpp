@@ -4,6 +4,7 @@
 class RailSight : public SlidingPart {
     Q_OBJECT
     SCENE_OPTION(float, play, 0.2f) // how far it can be moved along the rail, to each side of home, in units
+    SCENE_FROM_0(play)
 public:
     void onTaken() override
     {

@@ -14,7 +14,7 @@ QString SlidingPart::fault() const
     if (m_stretches.isEmpty()) return "it needs a Stretch on which to come off";
     for (const QString &name : {starts, apart})
         if (!name.isEmpty() && name != "On" && stretchCalled(name) == On) return "it starts on a stretch that it lacks: " + name;
-    return {};
+    return faultOfHolder(fittedTo);
 }
 
 QString SlidingPart::stateName(int state) const

@@ -29,6 +29,12 @@ class TwoSeatPart : public SlidingPart {
     SCENE_OPTION(QVector3D, turnsOnLeft, Unset)
     SCENE_VALUE(bool, onLeft, false)
     SCENE_TELLS(bool, elsewhere, m_stage != Off && m_isElsewhere) // the part is in the other seat, or on its way into it or out of it
+public:
+    QString fault() const override
+    {
+        const QString fault = SlidingPart::fault();
+        return fault.isEmpty() && orInto && orInto->fittedTo ? faultOfHolder(orInto->fittedTo) : fault;
+    }
 protected:
     bool canFit() const override { return m_isElsewhere ? orInto->when() : SlidingPart::canFit(); }
     void setUp() override;

@@ -31,6 +31,13 @@ TEST_F(Pp2000, SpareMagazineServesAsButt)
     draw(part("trigger"), back);
     EXPECT_GT(shots(), 0) << said;
     EXPECT_EQ(spare->stack->count, spare->stack->capacity);
+
+    const QVector3D inPlan = game->rootDetail->planToWorld().inverse() * spare->worldPosition();
+    ASSERT_TRUE(hand->grab(spare, walk->handlings[spare].spot)) << hand->failures;
+    game->turnOver();
+    hand->lift(50);
+    EXPECT_LT((game->rootDetail->planToWorld().inverse() * spare->worldPosition() - inPlan).length(), 0.01f)
+        << "it turns over with the weapon";
 }
 
 // The catch lets go of whichever magazine is in the well, and a new game begins with the short one again.
