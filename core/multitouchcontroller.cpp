@@ -56,12 +56,11 @@ void MultiTouchController::handOver(int finger, Detail *to)
 
 std::vector<Touch> MultiTouchController::pointers() const
 {
-    const Input::ButtonState &left = scene->input.buttons[Input::Left];
     std::vector<Touch> all = scene->input.touches;
     // also while a finger is on the screen, the button moves the part that it has taken, and lets it go
-    const bool isPressed = left.down && (all.empty() || takenBy(Mouse));
-    if (left.wentUp) all.push_back({Mouse, left.isTakenAway ? Touch::Canceled : Touch::Ended, scene->input.pointer});
-    else if (isPressed) all.push_back({Mouse, left.wentDown ? Touch::Began : Touch::Held, scene->input.pointer});
+    const bool counts = all.empty() || takenBy(Input::Left);
+    for (const Touch &press : scene->input.presses)
+        if (press.id == Input::Left && (counts || press.isEndedOrCanceled())) all.push_back(press);
     return all;
 }
 
@@ -86,7 +85,7 @@ void MultiTouchController::releaseLifted(const std::vector<Touch> &touches)
         const bool isClick = game->isRunning() && end->phase == Touch::Ended;
         if (isClick && grip.holds() && !grip.part->finger.hasMoved) grip.part->onClick();
         if (Detail *part = std::exchange(grip.part, nullptr)) part->dropFinger();
-        if (isLifted) grip.touchId = None;
+        if (isLifted) grip.touchId.reset();
     }
 }
 
@@ -130,13 +129,14 @@ void MultiTouchController::moveViewByFingers()
 
 void MultiTouchController::moveViewByMouse()
 {
-    const Input &input = scene->input;
-    const auto &[left, right, middle] = input.buttons;
-    if (right.wentDown) m_pannedFrom = input.pointer;
-    else if (right.down) panTo(input.pointer);
-    if (middle.wentDown) game->cameraController->startPinch(input.pointer.length()); // as if the other finger rested on the screen's corner
-    else if (middle.down) game->cameraController->pinch(input.pointer.length());
-    game->cameraController->zoomBy(input.wheel);
+    for (const auto &[button, phase, place] : scene->input.presses) {
+        const float spread = place.length(); // as if another finger rested on the screen's corner
+        if (button == Input::Right && phase == Touch::Began) m_pannedFrom = place;
+        if (button == Input::Right && phase == Touch::Held) panTo(place);
+        if (button == Input::Middle && phase == Touch::Began) game->cameraController->startPinch(spread);
+        if (button == Input::Middle && phase == Touch::Held) game->cameraController->pinch(spread);
+    }
+    game->cameraController->zoomBy(scene->input.wheel);
 }
 
 // --- parts ---

@@ -25,15 +25,14 @@ public:
     void handOver(int finger, Detail *to); // by the part that it holds
     bool isHolding() const { return m_grips[0].holds() || m_grips[1].holds(); }
 
-    static constexpr int Mouse = -1, None = -2; // in place of a finger's number
     std::vector<Touch> pointers() const; // all fingers; without any, or once it has taken a part, the mouse's left button counts as one
 
 private:
     struct Grip { // of a finger on a part
-        int touchId = None; // the finger's, until that is lifted, even if the game was paused before
+        std::optional<int> touchId; // the finger's, until that is lifted, even if the game was paused before
         Detail *part = nullptr; // until then or until the game is paused, even if the part has dropped the finger before
         bool holds() const;
-        bool isInUse() const { return touchId != None; }
+        bool isInUse() const { return touchId.has_value(); }
     };
     void releaseLifted(const std::vector<Touch> &touches);
     void moveViewByFingers();

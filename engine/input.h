@@ -5,42 +5,39 @@
 
 struct Touch {
     enum Phase { Began, Held, Ended, Canceled };
-    int id;
+    int id; // the finger's number, or an Input::Button
     Phase phase;
     QVector2D position;
+    bool isOfMouse() const { return id < 0; }
     bool isEndedOrCanceled() const { return phase == Ended || phase == Canceled; }
 };
 
 class Input {
 public:
-    enum Button { Left, Right, Middle };
-    struct ButtonState {
-        bool down = false, wentDown = false, wentUp = false, isTakenAway = false; // taken away: it went up without being released
-    };
+    enum Button { Left = -1, Right = -2, Middle = -4 }; // of the mouse: Qt's numbers, but below 0. A pressed one counts as a finger
 
     // The window calls these as events arrive.
     void touch(int id, QVector2D position); // a finger comes down or moves
     void lift(int id);
-    void takeFingersAway(); // another window or program has taken them over
-    void takeMouseAway();
-    void point(QVector2D position) { m_pointed = position; }
-    void press(Button button, bool down) { m_presses.push_back({button, down, m_pointed}); }
+    void takeFingersAway() { cancel(false); } // another window or program has taken them over
+    void takeMouseAway() { cancel(true); }
+    void point(QVector2D position);
+    void press(Button button, bool down) { down ? touch(button, pointer) : lift(button); }
     void scroll(float notches) { m_scrolled += notches; }
 
-    // The scene reads these. They change only in beginFrame() and showAt(), which follows it.
-    std::vector<Touch> touches; // oldest first
-    ButtonState buttons[3];
-    QVector2D pointer;
+    // The scene reads these. All but the pointer change only in beginFrame() and showAt(), which follows it.
+    std::vector<Touch> touches; // of fingers, oldest first
+    std::vector<Touch> presses; // of the mouse's buttons
+    QVector2D pointer; // where the mouse was last reported
     float wheel = 0;
 
     // Fingers and buttons are lifted only in a frame with a tick, in which what they hold first follows them there.
     void beginFrame(bool hasTick);
-    // Puts fingers and pointer at this share of their way since the last frame, for a tick between the two.
+    // Puts fingers and pressed buttons at this share of their way since the last frame, for a tick between the two.
     void showAt(float share);
 
 private:
-    void readFingers(bool canLift);
-    void readMouse(bool canLift);
+    void cancel(bool ofMouse);
     struct Finger : Touch {
         QVector2D before, now; // in the last frame, and in this one
         QVector2D latest; // where it was last reported
@@ -48,14 +45,5 @@ private:
         bool isNew = true;
     };
     std::vector<Finger> m_fingers;
-    struct Press {
-        Button button;
-        bool down;
-        QVector2D at;
-        bool isTakenAway = false;
-    };
-    std::vector<Press> m_presses;
-    QVector2D m_pointerBefore, m_pointerNow; // in the last frame, and in this one
-    QVector2D m_pointed; // where the mouse was last reported
     float m_scrolled = 0;
 };

@@ -262,13 +262,9 @@ bool SceneView::event(QEvent *event)
     return QQuickFramebufferObject::event(event);
 }
 
-static const std::pair<Qt::MouseButton, Input::Button> buttons[] = {
-    {Qt::LeftButton, Input::Left}, {Qt::RightButton, Input::Right}, {Qt::MiddleButton, Input::Middle}};
-
 void SceneView::press(QMouseEvent *event, bool isDown)
 {
-    for (auto [button, number] : buttons)
-        if (m_scene && event->button() == button) m_scene->input.press(number, isDown);
+    if (m_scene) m_scene->input.press(Input::Button(-int(event->button())), isDown);
 }
 
 void SceneView::mousePressEvent(QMouseEvent *event)

@@ -312,6 +312,7 @@ TEST_F(Parts, AreTakenWhereTheMouseWentDown)
     scene->input.point(onScreen(tray->worldMiddle()));
     scene->input.press(Input::Left, true);
     scene->input.point({1, 1});
+    scene->input.press(Input::Right, true); // there
     scene->frame();
     EXPECT_TRUE(tray->held);
 }

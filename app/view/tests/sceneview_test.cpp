@@ -99,11 +99,11 @@ TEST_F(SceneViewTest, PlacesCountFromTheLowerLeftCorner)
 {
     QTest::mousePress(&window, Qt::LeftButton, {}, {10, 20});
     pass();
-    EXPECT_EQ(scene->input.pointer, QVector2D(10, 340));
-    EXPECT_TRUE(scene->input.buttons[Input::Left].down);
+    ASSERT_EQ(scene->input.presses.size(), 1u);
+    EXPECT_EQ(scene->input.presses[0].position, QVector2D(10, 340));
     view.ungrabMouse(); // a menu opens over it
     pass();
-    EXPECT_FALSE(scene->input.buttons[Input::Left].down);
+    EXPECT_TRUE(scene->input.presses.empty() || scene->input.presses[0].phase == Touch::Canceled);
 }
 
 TEST_F(SceneViewTest, SeveralFingersTouchAtOnce)
