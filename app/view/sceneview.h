@@ -1,7 +1,7 @@
 // Shows a scene and passes fingers and mouse on to it. The scene can be changed at any time, also to none. Changed
 // graphics settings take effect at once.
 #pragma once
-#include "engine/particles.h"
+#include "models/common/firing/flash.h"
 #include "pace.h"
 #include "things.h"
 #include <QPointer>

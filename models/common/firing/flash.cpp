@@ -2,6 +2,7 @@
 #include "core/gamecontroller.h"
 
 SCENE_TYPE(Flash)
+SCENE_TYPE(Particles)
 
 void Flash::setUp()
 {
