@@ -239,16 +239,13 @@ void Physics::addMesh(Node *node, Node *owner, const Shape::Triangles &triangles
     made.shape = std::make_unique<btBvhTriangleMeshShape>(&made.mesh, true);
     made.object.setCollisionShape(made.shape.get());
     made.object.setUserPointer(&made);
-    m_rayWorld.addCollisionObject(&made.object, btBroadphaseProxy::AllFilter, btBroadphaseProxy::AllFilter);
+    m_rayWorld.addCollisionObject(&made.object);
 }
 
 std::vector<RayHit> Physics::hits(const Ray &ray, bool (*counts)(const Collider &))
 {
     // Colliders are moved to their nodes only here: rays are rare, but parts move all the time.
     for (auto &collider : m_colliders) {
-        const bool isMet = counts(*collider) && collider->node->isShown();
-        collider->object.getBroadphaseHandle()->m_collisionFilterGroup = isMet ? btBroadphaseProxy::AllFilter : 0;
-        if (!isMet) continue;
         const btTransform place = bt(collider->node->worldPose());
         if (place == collider->object.getWorldTransform()) continue;
         collider->object.setWorldTransform(place);
@@ -261,7 +258,8 @@ std::vector<RayHit> Physics::hits(const Ray &ray, bool (*counts)(const Collider 
     std::vector<RayHit> result;
     for (int i = 0; i < found.m_collisionObjects.size(); ++i) {
         const auto *collider = static_cast<const Collider *>(found.m_collisionObjects[i]->getUserPointer());
-        result.push_back({collider->node, collider->owner, qt(found.m_hitPointWorld[i]), found.m_hitFractions[i] * Far});
+        const bool isMet = counts(*collider) && collider->node->isShown();
+        if (isMet) result.push_back({collider->node, collider->owner, qt(found.m_hitPointWorld[i]), found.m_hitFractions[i] * Far});
     }
     std::ranges::sort(result, {}, &RayHit::distance);
     return result;
