@@ -1,5 +1,4 @@
 #include "facets.h"
-#include "engine/extent.h"
 #include <algorithm>
 #include <cmath>
 #include <ranges>
@@ -14,18 +13,11 @@ std::array<QVector2D, 4> around(QVector2D p, float reach)
     return {p + QVector2D(reach, 0), p + QVector2D(-reach, 0), p + QVector2D(0, reach), p + QVector2D(0, -reach)};
 }
 
-struct Bounds : Extent { // of an outline
-    Bounds(const Outline &ring)
-    {
-        for (QVector2D p : ring) add(p.toVector3D());
-    }
-    float width() const { return high.x() - low.x(); }
-    float height() const { return high.y() - low.y(); }
-    bool isNear(QVector2D p, float reach) const
-    {
-        return p.x() > low.x() - reach && p.x() < high.x() + reach && p.y() > low.y() - reach && p.y() < high.y() + reach;
-    }
-};
+QRectF boundsOf(const Outline &ring) { return toPolygon(ring).boundingRect(); }
+bool isNear(const QRectF &bounds, QVector2D p, float reach) // never true without an outline
+{
+    return !bounds.isEmpty() && bounds.adjusted(-reach, -reach, reach, reach).contains(p.toPointF());
+}
 
 float distanceSquared(QVector2D a, QVector2D b, QVector2D p) // of p from the line between a and b
 {
@@ -52,16 +44,17 @@ float depthIn(const Outline &ring, QVector2D p)
 Outline openEnded(const Outline &ring)
 {
     constexpr float Level = 0.003f, Broad = 0.06f, On = 0.3f;
-    const Bounds bounds(ring);
+    const QRectF bounds = boundsOf(ring);
+    const float foot = float(bounds.top()), top = float(bounds.bottom()); // z points up
     Outline open = ring;
-    for (const float end : {bounds.high.y(), bounds.low.y()}) {
+    for (const float end : {top, foot}) {
         const auto isCut = [end](QVector2D p) { return std::abs(p.y() - end) < Level; };
         Outline cut;
         std::ranges::copy_if(ring, std::back_inserter(cut), isCut);
-        if (Bounds(cut).width() < Broad) continue; // a corner
+        if (boundsOf(cut).width() < Broad) continue; // a corner
         for (size_t i = 0; i < ring.size(); ++i) {
             if (!isCut(ring[i])) continue;
-            QVector2D way(0, end == bounds.low.y() ? -1 : 1); // or on along the edge that ends here
+            QVector2D way(0, end == foot ? -1 : 1); // or on along the edge that ends here
             for (const QVector2D beside : {before(ring, i), after(ring, i)})
                 if (const QVector2D off = ring[i] - beside; std::abs(off.y()) > std::max(std::abs(off.x()), Level))
                     way = off / std::abs(off.y());
@@ -74,28 +67,28 @@ Outline openEnded(const Outline &ring)
 // A part of the side with its own breadth, see Moulded. Its shoulder, `soft` wide, lies half inside its outline.
 struct Field {
     Outline ring; // empty: it covers everything
-    Bounds bounds;
+    QRectF bounds;
     QList<qreal> y;
     float out, edge, soft;
 
     Field(const QVariantMap &told)
         : ring(rounded(counterClockwise(toOutline(numbersIn(told["outline"]))), told.value("round", 0.02f).toFloat(), Closed, false)),
-          bounds(ring), y(numbersIn(told["y"])), out(told["out"].toFloat()), edge(told.value("edge", 0.01f).toFloat()),
+          bounds(boundsOf(ring)), y(numbersIn(told["y"])), out(told["out"].toFloat()), edge(told.value("edge", 0.01f).toFloat()),
           soft(told.value("soft", 0.02f).toFloat())
     {
     }
     bool hasShoulder(QVector2D p, float reach) const
     {
-        return !ring.empty() && bounds.isNear(p, soft / 2 + reach) && std::abs(depthIn(ring, p)) < soft / 2 + reach;
+        return isNear(bounds, p, soft / 2 + reach) && std::abs(depthIn(ring, p)) < soft / 2 + reach;
     }
     float halfWidth(QVector2D p) const // from its top to its foot
     {
-        return smoothValue(y, ring.empty() ? 0 : std::clamp((bounds.high.y() - p.y()) / bounds.height(), 0.f, 1.f));
+        return smoothValue(y, ring.empty() ? 0 : std::clamp((float(bounds.bottom()) - p.y()) / float(bounds.height()), 0.f, 1.f));
     }
     float share(QVector2D p) const // 0 outside .. 1 within its shoulder
     {
         if (ring.empty()) return 1;
-        if (!bounds.isNear(p, soft)) return 0;
+        if (!isNear(bounds, p, soft)) return 0;
         const float t = std::clamp(depthIn(ring, p) / soft + 0.5f, 0.f, 1.f);
         return t * t * (3 - 2 * t);
     }
@@ -177,8 +170,8 @@ public:
         float size = Largest;
         for (const Field &field : m_fields) {
             if (field.soft >= Narrow && field.hasShoulder(p, reach)) size = std::min(size, field.soft * 0.4f);
-            if (field.y.size() > 1 && field.bounds.isNear(p, reach)) // from one given breadth to the next
-                size = std::min(size, field.bounds.height() / float(field.y.size() - 1));
+            if (field.y.size() > 1 && isNear(field.bounds, p, reach)) // from one given breadth to the next
+                size = std::min(size, float(field.bounds.height()) / float(field.y.size() - 1));
         }
         const float edge = broadestEdge(p, reach);
         for (const Outline &rim : m_rims)
@@ -307,8 +300,8 @@ struct Half {
             const bool isFace = std::ranges::all_of(facet, [](const Vertex &v) { return v.normal.y() > 0.99f && v.edge == 0; });
             (isFace ? face : rim).push_back(facet);
         }
-        const Bounds bounds(plate.ring);
-        const Square whole{bounds.low.toVector2D(), std::max(bounds.width(), bounds.height())};
+        const QRectF bounds = boundsOf(plate.ring);
+        const Square whole{QVector2D(bounds.topLeft()), float(std::max(bounds.width(), bounds.height()))};
         cover(whole, face);
         cover(whole, rim);
         return triangles;
