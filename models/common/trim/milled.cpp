@@ -168,7 +168,7 @@ private:
         constexpr double AboveAll = 100;
         const QPolygonF cut = QRectF(QPointF(port[0], port[1]), QPointF(port[2], AboveAll)).normalized();
         QPolygonF left = toPolygon(whole).subtracted(cut);
-        left.removeLast(); // the first point once more
+        if (!left.isEmpty()) left.removeLast(); // the first point once more
         return counterClockwise({left.begin(), left.end()});
     }
     // A groove as a pointed cutter leaves it in a flat plate: two long walls that meet at the bottom, and two short ones.
