@@ -8,7 +8,7 @@ SCENE_TYPE(Projectile)
 void Projectile::begin()
 {
     fireCount = 0;
-    flies = leaves = visible = false; // a bullet that is still flying belongs to the last game,
+    visible = leaves = false; // a bullet that is still flying belongs to the last game,
     m_firedAt = -INFINITY; // and so does a burst
     m_onLeave = {};
     flash->hangOnBarrel(barrelWay);
@@ -21,7 +21,7 @@ void Projectile::fire(float speed, const std::function<void()> &onLeave)
     setLocalAngles(homeAngles);
     m_speed = speed;
     m_onLeave = onLeave;
-    visible = flies = true;
+    visible = true;
     m_hasFlashed = hasLeftBarrel = false;
     ++fireCount;
     ++game->shots;
@@ -34,7 +34,7 @@ void Projectile::fire(float speed, const std::function<void()> &onLeave)
 void Projectile::onMove()
 {
     leaves = false;
-    if (!flies) return;
+    if (!flies()) return;
     // in units for each m/s: two fifths of its real speed. In slow motion it is slowed more than the parts, or it could not be seen
     static constexpr float shown[] = {2, 0.042f, 0.014f};
     const float step = GameController::PassTime * m_speed * shown[game->tempo.slowMotionLevel];
@@ -53,7 +53,7 @@ void Projectile::onMove()
         flash->fire();
     }
     if (flown() > 100) {
-        flies = visible = false;
+        visible = false;
         if (impact) impact->fire();
     }
 }

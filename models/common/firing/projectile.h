@@ -8,9 +8,9 @@ class Projectile : public Mover {
     SCENE_REQUIRED(Way *, barrelWay) // from just ahead of the chamber to the muzzle
     SCENE_NEIGHBOUR(Flash *, flash)
     SCENE_OPTION(Flash *, impact, nullptr) // the flash where the bullet ends its flight: armour, for anti-tank rifles
-    SCENE_VALUE(bool, flies, false)
+    SCENE_TELLS(bool, flies, visible)
     SCENE_VALUE(bool, leaves, false) // just now it leaves the barrel
-    SCENE_TELLS(bool, kicks, flown() < 10 && flies && hasLeftBarrel) // for a moment after it has left the barrel
+    SCENE_TELLS(bool, kicks, flown() < 10 && flies() && hasLeftBarrel) // for a moment after it has left the barrel
 public:
     Projectile() { visible = false; }
     void begin() override;

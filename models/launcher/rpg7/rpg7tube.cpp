@@ -38,15 +38,15 @@ class Rpg7Rocket : public Projectile {
     SCENE_NEIGHBOUR(Flash *, crater) // besides its impact, when its fuze was bare
     SCENE_WHEN(bareWhen, false)
     SCENE_REQUIRED(Particles *, trail)
-    SCENE_TELLS(float, flown, flies ? Projectile::flown() : 0) // units
+    SCENE_TELLS(float, flown, flies() ? Projectile::flown() : 0) // units
 public:
     void onMove() override
     {
         const float before = flown();
-        const bool flew = flies;
+        const bool flew = flies();
         fly();
-        if (flew && !flies && bareWhen()) crater->fire();
-        if (flies && hasLeftBarrel) burnOn(before);
+        if (flew && !flies() && bareWhen()) crater->fire();
+        if (flies() && hasLeftBarrel) burnOn(before);
     }
 private:
     void fly()
@@ -55,7 +55,7 @@ private:
         Projectile::onMove();
         const bool isHurried = game->tempo.slowMotionLevel > 0 && flown() > OutOfSight;
         const float next = flown() + 1;
-        while (isHurried && flies && flown() < next) Projectile::onMove();
+        while (isHurried && flies() && flown() < next) Projectile::onMove();
     }
     void burnOn(float from)
     {
@@ -90,7 +90,7 @@ class Rpg7Tube : public Fireable {
     }
     void onMove() override
     {
-        if (grenade->isFitted() && !grenade->visible && !rocket->flies && game->isFiring()) layOutNext();
+        if (grenade->isFitted() && !grenade->visible && !rocket->flies() && game->isFiring()) layOutNext();
     }
     void strike() override
     {
