@@ -25,7 +25,7 @@ protected:
     void resetInPlace() override
     {
         m_state = game->isAttaching() ? Empty : Waiting;
-        m_lifted = 0;
+        setShare(0);
         showRound();
     }
     void onMove() override
@@ -59,12 +59,10 @@ private:
     }
     void lift()
     {
-        m_lifted = held ? std::clamp(m_lifted + finger.shareDrawn(ownWay), 0.0f, 1.0f) : 0;
-        setShare(m_lifted);
-        if (m_lifted == 1) {
-            dropFinger();
-            throwOut();
-        }
+        setShare(held ? std::clamp(share() + finger.shareDrawn(ownWay), 0.0f, 1.0f) : 0);
+        if (!isAt(ownWay->end)) return;
+        dropFinger();
+        throwOut();
     }
     void enter(State next)
     {
@@ -83,7 +81,6 @@ private:
         audio->play("soundBulletOut");
         enter(Empty);
     }
-    float m_lifted = 0;
 };
 
 SCENE_TYPE(PkmInserter)
