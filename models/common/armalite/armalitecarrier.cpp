@@ -3,6 +3,7 @@
 // The bolt carrier of an Armalite. The charging handle can also draw it out of the open receiver, and the forward assist pushes it home.
 class ArmaliteCarrier : public Carrier {
     Q_OBJECT
+    SCENE_NEEDED(handle)
     SCENE_NEIGHBOUR(Node *, handleHook) // the point on the charging handle that draws the carrier
     SCENE_WHEN(drawnOutWhen, false) // the handle has come so far that it draws the carrier out of the receiver
     SCENE_WHEN(assistedWhen, false) // the forward assist is pressed; each press pushes the carrier a little further
