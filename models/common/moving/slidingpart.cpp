@@ -2,6 +2,7 @@
 #include "core/guicontroller.h"
 
 SCENE_TYPE(SlidingPart)
+SCENE_TYPE(Stretch)
 
 void SlidingPart::onRead()
 {
@@ -126,6 +127,17 @@ float SlidingPart::shareMovedByFinger()
     const float catchesUp = std::max(0.0f, std::exchange(m_ahead, 0));
     if (catchesUp > 0) glide();
     return catchesUp + (isDrawnOn() ? 0 : shareDrawnOn(m_stage)); // the next stretch may lead back past this one
+}
+
+float SlidingPart::shareDrawnOn(int stage) const
+{
+    constexpr float Least = 1e-4f; // units: a shorter length is only a rounding error
+    const Stretch &on = *m_stretches[stage - 1];
+    if (!on.fingerWay.isNull()) return finger.shareDrawn(on.fingerWay);
+    const float length = on.way->span().length(), turn = on.turnsTo.y() - on.turnsFrom.y();
+    const bool turnsMore = qDegreesToRadians(std::abs(turn)) * middle().length() > length; // than it slides
+    if (turnsMore) return finger.degreesDrawn() / turn;
+    return length > Least ? finger.drawnAlong(on.way) / length : 0;
 }
 
 // Where it goes without a finger: -1 homeward, 1 outward, 0 nowhere.

@@ -38,5 +38,4 @@ public:
     QVector3D turnsFrom; // the part's angles at its start
     QVector3D placeAt(float share) const { return way->worldPosition() + way->span() * share; }
     QVector3D anglesAt(float share) const { return turnsFrom + (turnsTo - turnsFrom) * share; }
-    float shareDrawn(const Detail &part) const; // by which a finger draws the part outward in this pass
 };
