@@ -154,31 +154,20 @@ void checkTable(Scene &scene, GameController &game, QStringList &faults)
     }
 }
 
-using Poses = QHash<const Node *, Pose>;
-
-// Of all that hangs on other loose parts than the lever's.
-Poses posesBeside(const Detail *lever, const GameController &game)
-{
-    Poses poses;
-    for (const Node *node : std::as_const(game.scene->nodes))
-        if (node->hangsOn() && node != game.scene->camera && node != game.cameraController && Detail::areTogether(node, node->hangsOn()) &&
-            !Detail::areTogether(node, lever))
-            poses[node] = node->localPose();
-    return poses;
-}
-
 // In a weapon that is taken apart, a lever must not move pieces of another loose part, such as a trigger the hammer in a loose housing.
 void checkLever(Detail *lever, QVector3D direction, const GameController &game, QStringList &faults)
 {
+    QHash<const Mover *, Pose> before; // of what sits on other loose parts
+    for (const Mover *part : game.scene->all<Mover>())
+        if (!part->isOff() && !Detail::areTogether(part, lever)) before[part] = part->localPose();
     Hand hand(*game.scene);
-    const Poses before = posesBeside(lever, game);
     if (hand.grab(lever, {})) hand.pullToStop(lever, direction);
     Detail *lain = hand.freedBy(lever); // a loose part that came along with the lever
     if (lain) hand.carry(lain, lain->tableAt);
     hand.wait(10);
-    for (const auto &[node, was] : before.asKeyValueRange())
-        if (const auto *loose = Detail::looseOwnerOf(node);
-            !areNear(node->localPose(), was, 0.004f, 0.99996f) && loose != Detail::looseOwnerOf(lever))
+    for (const auto &[part, was] : before.asKeyValueRange())
+        if (const Detail *loose = Detail::looseOwnerOf(part);
+            !Detail::areTogether(part, lever) && !areNear(part->localPose(), was, 0.004f, 0.99996f))
             faults += QString("when the weapon is taken apart, %1 still moves something in %2")
                           .arg(lever->objectName(), loose ? loose->objectName() : "the weapon");
     hand.lift(lain ? 150 : 15); // waits until the loose part lies still
