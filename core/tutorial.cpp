@@ -14,15 +14,6 @@ QString Tutorial::clipName(GameModes::GameMode mode, int step) const
     return (mode == GameModes::tutorial_detach ? "detach" : "attach") + QString::number(step + 1);
 }
 
-QStringList Tutorial::shownIn(GameModes::GameMode mode, int step) const
-{
-    const std::vector<StepRow> &rows = game->stepTableOf(mode).rows;
-    QStringList names;
-    if (step < int(rows.size()))
-        for (const Mover *part : rows[size_t(step)].shows) names += part->objectName();
-    return names;
-}
-
 // Words in [brackets] ask to turn the weapon over first, words in {braces} to turn it back. They go once it is.
 static QString asItLies(QString text, bool isTurnedOver)
 {
@@ -47,16 +38,6 @@ void Tutorial::showNextStep()
         for (const Mover *part : game->progress.row(m_number).shows) m_hints.showInPlace(part);
     showNextMovement();
 }
-
-QStringList Tutorial::changedParts() const
-{
-    QStringList names;
-    if (m_movement)
-        for (const auto &change : m_movement->changes) names += change.part->objectName();
-    return names;
-}
-
-Detail *Tutorial::asksFor() const { return m_movement ? m_movement->taken : nullptr; }
 
 // Shows the next movement and its line of the text. If that asks to turn the weapon over first, no hint is shown.
 void Tutorial::showNextMovement()

@@ -14,9 +14,7 @@ public:
     void showNextStep(); // if the game is a lesson
     QString clipName(GameModes::GameMode mode, int step) const;
     QString fileOf(const QString &clip) const; // in the folder clips/ beside the scene file
-    QStringList shownIn(GameModes::GameMode mode, int step) const; // the parts' names
-    QStringList changedParts() const; // the parts that the movement shown changes
-    Detail *asksFor() const; // the part that the shown finger takes, or null
+    const TutorialStep::Movement *movement() const { return m_movement; } // the one shown, or null
     QList<const Node *> hinted() const { return m_hints.parts(); }
 
 private:
@@ -26,7 +24,7 @@ private:
     TutorialStep m_step;
     int m_number = 0; // of the step shown
     QStringList m_lines; // its text: a line for each movement, or for several
-    const TutorialStep::Movement *m_movement = nullptr; // the movement shown
+    const TutorialStep::Movement *m_movement = nullptr;
     bool m_isTurnedOver = false; // the text is for a weapon that is turned over
     float m_checksAfter = 0; // s, game time from which on it looks at what is done: after a finger has let go
 };

@@ -97,22 +97,23 @@ void checkTexts(const QString &model, const GameController &game, QStringList &f
 
 // Each step needs a clip in which a finger moves something, and which shows a part of the step, and none that the scene lacks. Where a
 // part lies does not matter: hints begin there.
-void checkClips(const Scene &scene, const Tutorial &tutorial, QStringList &faults)
+void checkClips(const GameController &game, QStringList &faults)
 {
     QStringList old;
     for (const auto mode : {GameModes::tutorial_detach, GameModes::tutorial_attach})
-        for (int step = 0; !tutorial.shownIn(mode, step).isEmpty(); ++step) {
-            const QString name = tutorial.clipName(mode, step);
-            const AnimationClip clip = clipOf(tutorial, mode, step);
-            const auto isInClip = [&clip](const QString &part) { return clip.tracks.contains(part); };
-            if (clip.movements.empty() || std::ranges::none_of(tutorial.shownIn(mode, step), isInClip)) old += name;
+        for (int step = 0; const StepRow &row : game.stepTableOf(mode).rows) {
+            const QString name = game.tutorial->clipName(mode, step);
+            const AnimationClip clip = clipOf(*game.tutorial, mode, step);
+            const auto isInClip = [&clip](const Mover *part) { return clip.tracks.contains(part->objectName()); };
+            if (clip.movements.empty() || std::ranges::none_of(row.shows, isInClip)) old += name;
             for (const QString &track : clip.tracks.keys())
-                if (!scene.find(track)) old += name + " (" + track + ")";
+                if (!game.scene->find(track)) old += name + " (" + track + ")";
+            ++step;
         }
     if (!old.isEmpty())
         faults += QString("clips that are missing, empty or older than the scene: %1. Record them: workshop record %2. The "
                           "lesson's texts must follow the order of the steps, too")
-                      .arg(old.join(", "), scene.name());
+                      .arg(old.join(", "), game.scene->name());
 }
 
 // The first view shows the whole weapon.
@@ -272,7 +273,7 @@ QStringList checkModel(const QString &model)
     checkSteps("TakeApart", game->detachSteps, game->attachSteps, "is never put back: no step of PutTogether names it", faults);
     checkSteps("PutTogether", game->attachSteps, game->detachSteps, "is never taken off: no step of TakeApart names it", faults);
     checkTexts(model, *game, faults);
-    checkClips(*scene, *game->tutorial, faults);
+    checkClips(*game, faults);
     checkView(*scene, *game, faults);
     checkTable(*scene, *game, faults);
     checkLevers(*game, faults);

@@ -35,7 +35,7 @@ public:
     {
         QDir().mkpath(QFileInfo(fileOf(0)).path());
         int step = 0;
-        for (; !m_tutorial.shownIn(m_lesson, step).isEmpty(); ++step)
+        for (; step < int(m_game.stepTableOf(m_lesson).rows.size()); ++step)
             save({}, step); // empty, because missing ones would be reported while recording
         while (QFile::remove(fileOf(step))) ++step; // of a step that the scene no longer has
         WalkThrough(m_scene).play(m_lesson, m_hand, [this](const WalkThrough::Action &action) {
@@ -55,7 +55,13 @@ public:
     }
 
 private:
-    QStringList handled() const { return m_tutorial.shownIn(m_lesson, m_written); } // the parts of this step
+    QStringList handled() const // the parts of this step, if there is one left
+    {
+        QStringList names;
+        if (m_written < m_game.progress.count())
+            for (const Mover *part : m_game.progress.row(m_written).shows) names += part->objectName();
+        return names;
+    }
     QString fileOf(int step) const { return m_tutorial.fileOf(m_tutorial.clipName(m_lesson, step)); }
     void save(const AnimationClip &clip, int step)
     {

@@ -83,7 +83,12 @@ private:
 
     QString value(const QString &name)
     {
-        if (name == "hints") return m_game.tutorial->changedParts().join(", ") + ": " + m_game.gui->text;
+        if (name == "hints") {
+            QStringList parts;
+            if (const auto *shown = m_game.tutorial->movement())
+                for (const auto &change : shown->changes) parts += change.part->objectName();
+            return parts.join(", ") + ": " + m_game.gui->text;
+        }
         const QString id = name.section('.', 0, 0), property = name.section('.', 1);
         const Node *node = m_scene.find(id);
         const auto *part = qobject_cast<const Mover *>(node);

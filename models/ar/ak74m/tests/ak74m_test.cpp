@@ -170,10 +170,10 @@ TEST_F(Ak74m, ShowsTheFirstStepThatDoesNotHold)
     start(GameModes::tutorial_detach);
     take(magazine);
     hand->wait(50);
-    EXPECT_NE(game->tutorial->asksFor(), magazine);
+    EXPECT_NE(game->tutorial->movement()->taken, magazine);
     put(magazine);
     hand->wait(50);
-    EXPECT_EQ(game->tutorial->asksFor(), magazine) << said;
+    EXPECT_EQ(game->tutorial->movement()->taken, magazine) << said;
 }
 
 // So is a movement of the step that is shown.
@@ -183,11 +183,11 @@ TEST_F(Ak74m, ShowsTheFirstMovementThatIsNotDone)
     take(magazine);
     hand->wait(50);
     Detail *selector = part("selector");
-    EXPECT_EQ(game->tutorial->asksFor(), selector);
+    EXPECT_EQ(game->tutorial->movement()->taken, selector);
     draw(selector, down);
     hand->wait(50);
-    EXPECT_EQ(game->tutorial->asksFor(), part("carrier")) << said;
+    EXPECT_EQ(game->tutorial->movement()->taken, part("carrier")) << said;
     draw(selector, up);
     hand->wait(50);
-    EXPECT_EQ(game->tutorial->asksFor(), selector) << said;
+    EXPECT_EQ(game->tutorial->movement()->taken, selector) << said;
 }

@@ -14,8 +14,8 @@ TEST_F(Pkm, ItsLessonGoesOnFromAPartThatHasGoneHome)
     put(part("barrel"));
     draw(barrelLock, {0, 0, 1});
     hand->wait(50);
-    EXPECT_EQ(game->tutorial->asksFor(), bolt) << said;
+    EXPECT_EQ(game->tutorial->movement()->taken, bolt) << said;
     put(bolt);
     hand->wait(50);
-    EXPECT_EQ(game->tutorial->asksFor(), slide) << said;
+    EXPECT_EQ(game->tutorial->movement()->taken, slide) << said;
 }

@@ -95,7 +95,7 @@ TEST_F(Mosin, ItsLessonGoesOnWithABoltThatIsHalfWayOut)
     const QString first = game->gui->text;
     open();
     hand->wait(50);
-    ASSERT_EQ(game->tutorial->asksFor(), trigger) << said;
+    ASSERT_EQ(game->tutorial->movement()->taken, trigger) << said;
     hand->hasEnough = [this] { return bolt->isBetween(); };
     draw(trigger, back);
     hand->wait(50);

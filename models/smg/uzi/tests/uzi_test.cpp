@@ -94,7 +94,7 @@ TEST_F(Uzi, TheHintOfAHeldCoverStaysOnItsHinge)
     for (const char *each : {"lower", "lowerPin", "barrel", "barrelNut", "spring", "bolt"}) put(part(each));
     hand->wait(30);
     Detail *cover = part("cover");
-    ASSERT_EQ(game->tutorial->asksFor(), cover) << said;
+    ASSERT_EQ(game->tutorial->movement()->taken, cover) << said;
     hand->grab(cover, walk->handlings[cover].spot);
     hand->carry(cover, walk->handlings[cover].seat());
     hand->pull(cover, down, 1);
