@@ -35,9 +35,10 @@ void Input::beginFrame(bool hasTick)
 {
     std::erase_if(m_fingers, &Touch::isEndedOrCanceled);
     for (Finger &finger : m_fingers) {
-        const bool isSecondTap = &*std::ranges::find(m_fingers, finger.id, &Touch::id) != &finger; // seen once the first has ended
+        const Finger &first = *std::ranges::find(m_fingers, finger.id, &Touch::id);
+        if (&finger != &first) continue; // its second tap is seen once the first one has ended
         // a new one is first seen where it came down: a tap shorter than a frame begins in one and ends in the next
-        if (isSecondTap || std::exchange(finger.isNew, false)) continue;
+        if (std::exchange(finger.isNew, false)) continue;
         finger.phase = hasTick ? finger.next : Touch::Held;
         finger.before = std::exchange(finger.now, finger.latest);
     }
