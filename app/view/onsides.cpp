@@ -85,11 +85,13 @@ const DrawnShape *lay(DrawnShape &letters, const std::vector<Face> &faces) // re
 void layOnSurfaces(std::vector<DrawnShape> &all)
 {
     for (DrawnShape &one : all) {
-        if (!one.onSide() || !one.onSide()->followsSurface()) continue;
+        const auto *marking = qobject_cast<const Marking *>(one.shape);
+        const bool isPaintedLine = marking && marking->text.isEmpty(); // which stays at the height that the scene gives it
+        if (!one.onSide() || isPaintedLine) continue;
         const DrawnShape *below = lay(one, facesUnder(one, all));
         if (!below) continue;
         one.grain = below->grain;
         // unpainted letters have the material of the surface that they are cut into
-        if (const auto *marking = qobject_cast<const Marking *>(one.shape); marking && marking->isBare()) one.finish = below->finish;
+        if (marking && marking->isBare()) one.finish = below->finish;
     }
 }
