@@ -126,3 +126,12 @@ TEST_F(Slips, AreToldAndEndNothing)
         EXPECT_TRUE(faults[0].contains(QRegularExpression("(qml|js):[0-9]+:"))) << faults;
     }
 }
+
+// The shoulder of a field that is raised by a hard step has no width.
+TEST(Moulded, MayHaveHardSteps)
+{
+    const auto scene = Scene::open("hard.qml", "import Armourer\nMoulded { outline: [0,0, 1,0, 1,1, 0,1]; fields: [{ y: 0.1 }, "
+                                               "{ outline: [0,0, 0.5,0, 0.5,1, 0,1], y: 0.2, soft: 0 }] }");
+    ASSERT_TRUE(scene);
+    for (const Shape::Vertex &corner : scene->find<Shape>()->mesh(false)) ASSERT_FALSE(std::isnan(corner.position.y()));
+}

@@ -89,7 +89,7 @@ struct Field {
     {
         if (ring.empty()) return 1;
         if (!isNear(bounds, p, soft)) return 0;
-        const float t = std::clamp(depthIn(ring, p) / soft + 0.5f, 0.f, 1.f);
+        const float t = std::clamp(depthIn(ring, p) / std::max(soft, 1e-4f) + 0.5f, 0.f, 1.f);
         return t * t * (3 - 2 * t);
     }
 };
