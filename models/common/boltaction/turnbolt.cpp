@@ -38,9 +38,12 @@ void TurnBolt::turn()
     const QVector3D pull = finger.drawnOnWeapon();
     const float back = -pull.z() < pull.x() ? pull.x() : 0; // the finger draws the bolt back rather than the handle down
     if (held && lift == 1 && back > 0) return;
-    const float up = pull.z() + (lift > 0.5f ? back : 0), alone = lift >= risesFrom ? LetGo : lift >= staysFrom ? 0 : -LetGo;
     const float was = lift, most = liftsWhen() ? 1 : std::max(lift, Play);
-    lift = std::clamp(lift + (held ? up * ByFinger : inPass(alone, Unslowed)), 0.0f, most);
+    float turned = 0;
+    if (held) turned = ByFinger * (pull.z() + (lift > 0.5f ? back : 0));
+    else if (lift >= risesFrom) turned = inPass(LetGo, Unslowed);
+    else if (lift < staysFrom) turned = -inPass(LetGo, Unslowed);
+    lift = std::clamp(lift + turned, 0.0f, most);
     if (lift == 1 && was < 1) audio->play("boltTurnUp");
 }
 

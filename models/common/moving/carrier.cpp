@@ -136,7 +136,8 @@ bool Carrier::isDrawn() const
     if ((worldPosition() - firstWay()->worldPosition()).length() > Near) return false;
     constexpr float Wavers = 0.2f; // share of the finger's movement that may go outward when the user only draws the carrier on its stroke
     const float out = QVector3D::dotProduct(finger.drawnOnWeapon(), m_stretches[0]->fingerWay.normalized());
-    return out > std::max(-finger.drawnAlong(stroke) / 2, Wavers * finger.drawn.length());
+    const float forward = -finger.drawnAlong(stroke);
+    return out > std::max(forward / 2, Wavers * finger.drawn.length());
 }
 
 bool Carrier::isPushedOut() const

@@ -31,8 +31,7 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(QString, soundCaught, "soundOnSlideStop")
     SCENE_OPTION(Texts::TextLine, lockedText, Texts::ActionIsLocked) // told when it is drawn back in vain
     // --- what conditions can ask ---
-    // 0 closed, or not built yet, .. 1 at the rear, or off
-    SCENE_TELLS(float, back, !stroke->end ? 0 : isFitted() ? stroke->shareAt(worldPosition()) : isOff() ? 1 : leavesAt())
+    SCENE_TELLS(float, back, isFitted() ? stroke->shareAt(worldPosition()) : isOff() ? 1 : leavesAt()) // 0 closed .. 1 at the rear, or off
     SCENE_VALUE(bool, fliesBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
     SCENE_VALUE(bool, hitsRear, false) // a shot has just thrown the carrier against its rear stop
     SCENE_VALUE(bool, caught, false) // a Catch holds the carrier open

@@ -10,7 +10,7 @@ class GasPiston : public SlidingPart {
     SCENE_OPTION(float, pushes, 0.12f) // the share of the carrier's way on which the piston pushes it
     SCENE_ABOVE_0(pushes)
     SCENE_OPTION(bool, sprung, false) // the piston has a spring of its own, which takes it home
-    SCENE_TELLS(float, back, isFitted() && stroke->end ? stroke->shareAt(worldPosition()) : 0) // 0 home .. 1 at the end of its stroke
+    SCENE_TELLS(float, back, isFitted() ? stroke->shareAt(worldPosition()) : 0) // 0 home .. 1 at the end of its stroke
 protected:
     // Pressed in, the piston first comes home with the finger, but for a hair, before it can be drawn out.
     bool isDrawn() const override { return SlidingPart::isDrawn() && (back() < 0.01f || finger.drawnAlong(stroke) >= 0); }
