@@ -61,7 +61,8 @@ int SlidingPart::stretchCalled(const QString &name) const
 
 void SlidingPart::begin()
 {
-    const bool isOn = accessory ? game->isFiring() && !starts.isEmpty() : !game->isAttaching() || isOnWhenApart();
+    bool isOn = !game->isAttaching() || isOnWhenApart();
+    if (accessory) isOn = game->isFiring() && !starts.isEmpty();
     if (!isOn) return layOnTable();
     visible = true;
     fit();
@@ -193,22 +194,22 @@ void SlidingPart::checkOff()
 
 void SlidingPart::checkBetween()
 {
+    const Stretch *next = nextStretch();
+    const bool isOut = !next && m_out == 1 && m_moved > 0 && comesOff();
     const bool isHome = m_stage == 1 && m_out <= givesWay / 2 && canClose();
-    if (isCarriedPast()) comeOff();
-    else if (m_out == 1 && goesOn()) nextStretch() ? enterStretch(m_stage + 1, nextStretch()->jumpsTo) : comeOff();
+    if (isOut || isCarriedPast()) comeOff();
+    else if (next && m_out == 1 && goesOnto(*next)) enterStretch(m_stage + 1, next->jumpsTo);
     else if (m_moved < 0 && isHome) becomeFitted();
     else if (m_moved < 0 && m_out == 0 && m_stage > 1) goBack();
 }
 
-// From the outer end of its stretch onto the next one, or off.
-bool SlidingPart::goesOn() const
+// From the outer end of its stretch.
+bool SlidingPart::goesOnto(const Stretch &next) const
 {
-    const Stretch *next = nextStretch();
-    if (!next) return m_moved > 0 && comesOff();
-    if (!next->when()) return false;
+    if (!next.when()) return false;
     const Stretch::LetGo goes = goesWhenLetGo();
     if (!isMovedByFinger()) return m_moved > 0 && goes != Stretch::Nearer && goes != Stretch::OuterEnd; // these rest there
-    return next->byItself || (next->jumpsTo > 0 && m_moved > 0) || isDrawnOn();
+    return next.byItself || (next.jumpsTo > 0 && m_moved > 0) || isDrawnOn();
 }
 
 // A finger draws it from the end of its stretch along the next one.

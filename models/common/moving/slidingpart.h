@@ -138,7 +138,7 @@ private:
     // --- how it passes from one state to the next ---
     void checkOff();
     void checkBetween();
-    bool goesOn() const;
+    bool goesOnto(const Stretch &next) const;
     bool isDrawnOn() const;
     void goBack();
     bool clickIn(); // where its stretch has it click; returns whether it did
