@@ -126,10 +126,10 @@ void checkView(Scene &scene, GameController &game, QStringList &faults)
     const double from = double(scene.camera->toScreen(seen.low).x()), to = double(scene.camera->toScreen(seen.high).x()),
                  width = scene.camera->screen.width();
     if (from < 0 || to > width)
-        faults += QString("the weapon reaches out of the first view, from %1 to %2 % of its width: give its RootDetail another position, "
-                          "or the scene a larger cameraHeight")
-                      .arg(100 * from / width, 0, 'f', 0)
-                      .arg(100 * to / width, 0, 'f', 0);
+        faults +=
+            QString::asprintf("the weapon reaches out of the first view, from %.0f to %.0f %% of its width: give its RootDetail another "
+                              "position, or the scene a larger cameraHeight",
+                              100 * from / width, 100 * to / width);
 }
 
 // After taking apart, each part must lie where the scene puts it: within reach, on the table and on no other part.
@@ -142,16 +142,13 @@ void checkTable(Scene &scene, GameController &game, QStringList &faults)
         if (!part->comesOff() || !part->isShown() || !part->isOff()) continue;
         const QVector3D rests = part->worldPosition();
         if (((rests - part->tableAt) * QVector3D(1, 0, 1)).length() > 0.25f)
-            faults += QString("%1 does not stay where it is laid: it comes to rest at %2,%3,%4; lay it flat and clear of the others")
-                          .arg(part->objectName())
-                          .arg(double(rests.x()), 0, 'f', 2)
-                          .arg(double(rests.y()), 0, 'f', 2)
-                          .arg(double(rests.z()), 0, 'f', 2);
-        const QVector3D seen = scene.camera->toScreen(part->worldMiddle());
-        if (seen.x() < 0 || seen.y() < 0 || seen.x() > scene.camera->screen.width() || seen.y() > scene.camera->screen.height())
-            faults += QString("%1 lies outside the picture").arg(part->objectName());
+            faults += QString::asprintf(
+                "%s does not stay where it is laid: it comes to rest at %.2f,%.2f,%.2f; lay it flat and clear of the others",
+                qPrintable(part->objectName()), double(rests.x()), double(rests.y()), double(rests.z()));
+        if (!QRectF({}, scene.camera->screen).contains(scene.camera->toScreen(part->worldMiddle()).toPointF()))
+            faults += part->objectName() + " lies outside the picture";
         else if (part->isTakeableNow && hand.spots(part).empty())
-            faults += QString("%1 cannot be touched where it lies: something covers it").arg(part->objectName());
+            faults += part->objectName() + " cannot be touched where it lies: something covers it";
     }
 }
 
