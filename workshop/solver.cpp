@@ -149,21 +149,13 @@ private:
 
     void findOut(const std::function<bool()> &hasSucceeded, const std::function<void()> &tryAgain)
     {
-        static constexpr struct {
-            const char *name;
-            void (Solver::*apply)();
-        } remedies[] = {
-            {"levers back", &Solver::resetLevers}, // a safety may be on, a cover open
-            {"pull the trigger", &Solver::pullTriggers}, // a cocked hammer may hold what is to come off, a fallen one what is to go on
-            {"pull it again", &Solver::pullTriggers}, // the first pull may have fired a round, which opens the action
-            {"work some levers", &Solver::workLevers}, // a handle may have to push home what holds the rest
-        };
         const QScopedValueRollback isAsking(m_findsOut, false); // each try is only a try
         const long leavesItAt = m_scene.ticks + Patience / 10; // it may take another plan
-        for (size_t i = 0; !hasSucceeded() && !isOver() && m_scene.ticks < leavesItAt; ++i) {
-            const auto &remedy = remedies[std::min(i, std::size(remedies) - 1)];
-            m_game.trace(QString("{%1}").arg(remedy.name));
-            (this->*remedy.apply)();
+        for (int tries = 0; !hasSucceeded() && !isOver() && m_scene.ticks < leavesItAt; ++tries) {
+            if (tries == 0) resetLevers(); // a safety may be on, a cover open
+            else if (tries == 1) pullTriggers(); // a cocked hammer may hold what is to come off, a fallen one what is to go on
+            else if (tries == 2) pullTriggers(); // the first pull may have fired a round, which opens the action
+            else workLevers(); // a handle may have to push home what holds the rest
             tidy(); // a part may have been drawn so far that there is no room on the screen in front of it
             tryAgain();
         }
@@ -171,6 +163,7 @@ private:
 
     void pullTriggers()
     {
+        m_game.trace("{pull the trigger}");
         resetLevers();
         for (Detail *part : m_game.parts.details)
             if (canWork(part) && qobject_cast<Trigger *>(part)) perform({Action::Draw, part, {{directions[0]}}});
@@ -179,6 +172,7 @@ private:
     // Draws a few levers. In the course of its calls each is drawn each way, in a random order.
     void workLevers()
     {
+        m_game.trace("{work some levers}");
         if (m_draws.empty()) {
             for (Detail *part : m_game.parts.details)
                 for (const QVector3D &direction : directions) m_draws.push_back({Action::Draw, part, {{direction}}});
