@@ -75,7 +75,8 @@ public:
             turnOver(false);
             tidy();
             if (startsOver) startOver();
-            goOn();
+            playOn();
+            if (m_findsOut) findOut([this] { return isAtGoal(); }, [this] { playOn(); });
         }
         return isAtGoal();
     }
@@ -92,12 +93,6 @@ private:
     {
         performMissing(m_walk.actions(m_game.isDetaching() ? GameModes::attaching : GameModes::detaching));
         tidy(); // parts that lay under those that are off now
-    }
-
-    void goOn()
-    {
-        playOn();
-        if (m_findsOut) findOut([this] { return isAtGoal(); }, [this] { playOn(); });
     }
 
     void playOn()
