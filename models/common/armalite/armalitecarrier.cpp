@@ -10,10 +10,11 @@ class ArmaliteCarrier : public Carrier {
 protected:
     void onMove() override
     {
+        constexpr float Push = 0.035f, Reaches = 0.8f; // by which the assist pushes it, and from where: shares of its stroke
         Carrier::onMove();
         if (handle->held && !held) followHandle();
         const bool wasAssisted = std::exchange(m_isAssisted, assistedWhen());
-        if (m_isAssisted && !wasAssisted) assist();
+        if (m_isAssisted && !wasAssisted && back() < Reaches) putOnWay(std::max(0.0f, back() - Push), stroke);
     }
 private:
     void followHandle()
@@ -23,11 +24,6 @@ private:
         putOnWay(handleHook->worldPosition(), firstWay());
         setOut(firstWay()->shareAt(worldPosition()));
         if (isAt(firstWay()) && !drawnOutWhen()) enter(On);
-    }
-    void assist()
-    {
-        constexpr float Push = 0.035f, Reaches = 0.8f; // shares of its stroke
-        if (back() < Reaches) putOnWay(std::max(0.0f, back() - Push), stroke);
     }
     bool m_isAssisted = false;
 };

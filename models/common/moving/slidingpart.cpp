@@ -200,7 +200,10 @@ void SlidingPart::checkBetween()
     if (isOut || isCarriedPast()) comeOff();
     else if (next && m_out == 1 && goesOnto(*next)) enterStretch(m_stage + 1, next->jumpsTo);
     else if (m_moved < 0 && isHome) becomeFitted();
-    else if (m_moved < 0 && m_out == 0 && m_stage > 1) goBack();
+    else if (m_moved < 0 && m_out == 0 && m_stage > 1) {
+        enterStretch(m_stage - 1, 1);
+        if (!clickIn() && stretch().byItself) dropFinger(); // pushed in
+    }
 }
 
 // From the outer end of its stretch.
@@ -218,13 +221,6 @@ bool SlidingPart::isDrawnOn() const
     constexpr float Clearly = 0.02f; // share of a stretch: a trembling finger would else push it back in at once
     if (m_out < 1 || !nextStretch() || !nextStretch()->when()) return false;
     return stretch().byItself ? m_ahead > Clearly : shareDrawnOn(m_stage + 1) > 0;
-}
-
-// Onto the stretch before this one.
-void SlidingPart::goBack()
-{
-    enterStretch(m_stage - 1, 1);
-    if (!clickIn() && stretch().byItself) dropFinger(); // pushed in
 }
 
 bool SlidingPart::clickIn()

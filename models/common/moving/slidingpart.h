@@ -140,7 +140,6 @@ private:
     void checkBetween();
     bool goesOnto(const Stretch &next) const;
     bool isDrawnOn() const;
-    void goBack();
     bool clickIn(); // where its stretch has it click; returns whether it did
     void becomeFitted();
     void comeOff();
