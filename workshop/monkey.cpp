@@ -166,8 +166,6 @@ struct Told {
     Text<300> why; // it is stuck
 };
 
-bool isAway(const Detail *part) { return part->isOff() && (part->worldPosition() - part->tableAt).length() > 0.5f; }
-
 QString standing(const GameController &game)
 {
     QStringList all;
@@ -176,7 +174,7 @@ QString standing(const GameController &game)
         QString told = part->objectName() + " " + part->stateName(part->state());
         if (part->held) told += " (held)";
         else if (!part->isTakeableNow) told += " (locked)";
-        if (isAway(part))
+        if (part->isOff() && (part->worldPosition() - part->tableAt).length() > 0.5f)
             told += QString(" (at %1,%2)").arg(part->worldPosition().x(), 0, 'f', 1).arg(part->worldPosition().z(), 0, 'f', 1);
         all += told;
     }

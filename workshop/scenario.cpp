@@ -165,21 +165,6 @@ private:
         });
     }
 
-    void carry(Detail *part, const QList<QVector3D> &places)
-    {
-        if (!m_hand.grab(part, spotOf(part))) return;
-        m_hand.wait(2);
-        part = m_hand.taken(); // the finger may have taken a pin in the part instead of the part itself
-        for (const QVector3D place : places)
-            // Hand::carry ends at each change of state, so it is repeated; but some parts go in and out there for ever
-            for (int state = INT_MIN, tries = 0; part && part->state() != state && part->held && tries < 10; ++tries) {
-                state = part->state();
-                m_hand.carry(part, place);
-            }
-        m_hand.wait(3);
-        m_hand.lift(40);
-    }
-
     // The pixel for a place in a `mouse` line, from the lower left corner. `spot`: where the part is taken, in the weapon's plan.
     std::optional<QVector2D> pixel(const QString &place, const Detail *taken, QVector3D spot) const
     {
@@ -252,7 +237,17 @@ private:
             if (!there && !(isX && isZ)) return rejectLine("there is no " + place);
             places += there ? there->worldPosition() : onTable;
         }
-        carry(part, places);
+        if (!m_hand.grab(part, spotOf(part))) return;
+        m_hand.wait(2);
+        part = m_hand.taken(); // the finger may have taken a pin in the part instead of the part itself
+        for (const QVector3D place : places)
+            // Hand::carry ends at each change of state, so it is repeated; but some parts go in and out there for ever
+            for (int state = INT_MIN, tries = 0; part && part->state() != state && part->held && tries < 10; ++tries) {
+                state = part->state();
+                m_hand.carry(part, place);
+            }
+        m_hand.wait(3);
+        m_hand.lift(40);
     }
 
     void tap(Detail *part)
