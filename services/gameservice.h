@@ -3,14 +3,15 @@
 // what has another owner counts only on leaderboards. The main menu has the service's two screens: signing in, and a leaderboard.
 #pragma once
 #include "engine/shown.h"
-#include <QCryptographicHash>
 #include <QFileDialog>
 #include <QJsonObject>
 #include <QObject>
 #include <QUrl>
+#include <QUuid>
 #include <QVariant>
 #include <functional>
 #include <set>
+#include <unistd.h>
 #include <vector>
 
 class GameService : public QObject {
@@ -34,7 +35,8 @@ public:
     bool share(const std::function<QJsonObject(const std::vector<QJsonObject> &shared)> &change) const;
     void showLeaderboard(const QString &name, bool isPoints); // isPoints: the scores are points, not milliseconds
 
-    QString machine = QCryptographicHash::hash(QSysInfo::machineUniqueId() + "armourer", QCryptographicHash::Sha256).toHex().left(8);
+    // Each system user has another one: two may play under the same name.
+    QString machine = QUuid::createUuidV5({}, QSysInfo::machineUniqueId() + QByteArray::number(geteuid())).toString(QUuid::Id128).left(8);
     std::function<decltype(QFileDialog::getExistingDirectory)> askFolder = QFileDialog::getExistingDirectory; // tests replace it
 signals:
     void changed();

@@ -7,6 +7,7 @@
 #include <sys/resource.h>
 #include <sys/stat.h>
 #include <thread>
+#include <unistd.h>
 
 static const QString Game = "synced_results4";
 
@@ -134,6 +135,25 @@ TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
     ASSERT_EQ(board.size(), 2);
     EXPECT_EQ(board[0].toMap(), QVariantMap({{"player", "Bob"}, {"result", "18 s"}, {"isOwn", true}}));
     EXPECT_EQ(board[1].toMap(), QVariantMap({{"player", "Ann"}, {"result", "20 s"}, {"isOwn", false}}));
+}
+
+TEST_F(Leaderboard, KeepsWhatTwoUsersOfOneMachineShareUnderTheSameName)
+{
+    if (geteuid() != 0) GTEST_SKIP() << "only an administrator's test can be two users";
+    chmod(qPrintable(dataFolder()), 0777);
+    chmod(qPrintable(shared.path()), 01777); // nobody can rename what others own
+    for (const uint user : {0, 1, 0, 1}) {
+        EXPECT_EQ(seteuid(user), 0);
+        GameService service;
+        service.signIn("Ann", QUrl::fromLocalFile(shared.path()));
+        share(service, "user" + QString::number(user), 20000);
+        EXPECT_EQ(seteuid(0), 0);
+    }
+    ASSERT_TRUE(signIn("Bob"));
+    for (const char *board : {"user0", "user1"}) {
+        ScoreSync::service.showLeaderboard(board, false);
+        EXPECT_EQ(ScoreSync::service.property("leaderboard").toList().size(), 1) << board;
+    }
 }
 
 TEST_F(Leaderboard, LosesNothingThatOnePlayerSharesFromSeveralProgramsAtOnce)
