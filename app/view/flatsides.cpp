@@ -37,7 +37,7 @@ static std::vector<Extent> sidesThrough(std::vector<QVector3D> places)
 }
 
 // How a slightly curved side faces away from its middle there: by 1 at the rims of its shorter way.
-static QVector3D lean(const Extent &side, QVector3D place)
+static QVector3D bulge(const Extent &side, QVector3D place)
 {
     const QVector3D half = (side.high - side.low) / 2, off = place - (side.low + half);
     const float shorter = std::min(half.x(), half.z());
@@ -52,7 +52,7 @@ static void swell(Shape::Vertex &v, const std::vector<Extent> &sides, float most
     const float y = v.position.y();
     const auto isThere = [y](const Extent &side) { return y >= side.low.y() - Step / 2 && y <= side.high.y() + Step / 2; };
     const auto side = std::ranges::find_if(sides, isThere);
-    if (side != sides.end()) v.normal = (v.normal + most * flatness(v) * lean(*side, v.position)).normalized();
+    if (side != sides.end()) v.normal = (v.normal + most * flatness(v) * bulge(*side, v.position)).normalized();
 }
 
 void swellFlatSides(std::vector<DrawnShape> &all)
@@ -66,7 +66,7 @@ void swellFlatSides(std::vector<DrawnShape> &all)
         places[one.finish].insert(places[one.finish].end(), own.begin(), own.end());
     }
     std::map<int, std::vector<Extent>> sides;
-    for (const auto &[finish, all] : places) sides[finish] = sidesThrough(all);
+    for (const auto &[finish, corners] : places) sides[finish] = sidesThrough(corners);
     for (DrawnShape *one : flat) {
         const float most = finishes()[size_t(one->finish)].metal > 0.5f ? 0.16f : 0.30f; // greatest tilt, at the rims
         for (Shape::Vertex &v : one->triangles) swell(v, sides[one->finish], most);

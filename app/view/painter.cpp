@@ -225,7 +225,7 @@ void Painter::paintParts(const Picture &picture, const Lit &lit)
     glEnable(GL_CULL_FACE);
     lit.set("bounce", Tables[picture.quality.table].bounce * stain(picture));
     lit.set("flash", brightest(picture.bursts));
-    lit.set("leans", picture.lean);
+    lit.set("weaponTilt", picture.tilt);
     lit.set("room", picture.quality.darkRoom ? 0.0f : 1.0f);
     m_grain->bind(Main);
     m_wear->bind(Wear);

@@ -52,7 +52,7 @@ struct Picture {
     QMatrix4x4 toScreen;
     QVector2D middle; // the point of the table that the camera looks at
     Boards boards;
-    QVector2D lean; // tilt of the weapon's side, when it rests on a drum magazine or a handle
+    QVector2D tilt; // of the weapon's side, when it rests on a drum magazine or a handle
     float water = -1; // how much water distorts the picture; -1: no water
     float time = 0; // of the waves
     Quality quality;

@@ -85,10 +85,9 @@ void SceneView::setScene(Scene *scene)
     }
     m_scene = scene;
     m_things.show(scene);
-    m_muzzles.clear();
+    m_muzzles.show(scene);
     m_game = scene ? scene->find<GameController>() : nullptr;
     if (scene) {
-        for (const Particles *fire : scene->all<Particles>()) m_muzzles.push_back({.particles = fire, .shots = fire->played});
         scene->onTicked = [this] { m_things.motion.stepped(); };
         connect(scene, &QObject::destroyed, this, [this] { setScene(nullptr); });
     }
@@ -130,7 +129,7 @@ Picture SceneView::pictureAfter(float time)
     moveScene(time);
     m_wave += time * (0.1f - 0.02f * float(std::rand()) / float(RAND_MAX));
     m_wave -= m_wave > 1 ? 1 : 0;
-    ageBursts(time);
+    m_muzzles.pass(time, m_game ? m_game->tempo.ofParts : 1);
     Picture picture = currentPicture();
     picture.time = picture.water < 0 ? 0 : m_picture.time + time;
     return picture;
@@ -157,22 +156,8 @@ void SceneView::nextFrame()
 void SceneView::countFrame(float time)
 {
     if (Settings::showFrameRate) m_rate += 0.03f * (1 / std::clamp(time, 0.001f, 1.0f) - m_rate);
-    const QString now = !Settings::showFrameRate ? "" : m_rate >= 250 ? ">250" : QString::number(int(m_rate) + 1);
+    const QString now = !Settings::showFrameRate ? "" : m_rate >= 250 ? ">250" : QString::number(int(m_rate) + 1); // 59.7 shows as 60
     if (std::exchange(m_frameRate, now) != now) emit frameRateChanged();
-}
-
-void SceneView::ageBursts(float time)
-{
-    const float speed = m_game ? m_game->tempo.ofParts : 1;
-    for (Muzzle &muzzle : m_muzzles) {
-        muzzle.fire += time; // over before the action has moved, so slow motion does not stretch it
-        // in slow motion smoke clears faster than the rest moves, or it would block the view for half a minute
-        muzzle.smoke += time * std::max(speed, 0.2f);
-        if (muzzle.shots == muzzle.particles->played) continue;
-        muzzle.shots = muzzle.particles->played;
-        muzzle.fire = 0;
-        muzzle.smoke = muzzle.smoke < SmokeTime ? std::min(muzzle.smoke, 0.15f) : 0; // the next shot adds to smoke that is still there
-    }
 }
 
 // --- the picture ---
@@ -202,11 +187,11 @@ static Boards boards(quint16 chance)
 }
 
 // Tilt of the weapon's side. With a greater one it is not lying, but held or being turned, and this is 0.
-static QVector2D lean(const RootDetail &weapon)
+static QVector2D tiltOf(const RootDetail &weapon)
 {
     const QVector3D up = weapon.up(), side = up.y() < 0 ? -up : up;
-    const QVector2D lean(side.x(), side.z());
-    return lean * std::clamp(2 - 5 * lean.length(), 0.0f, 1.0f);
+    const QVector2D tilt(side.x(), side.z());
+    return tilt * std::clamp(2 - 5 * tilt.length(), 0.0f, 1.0f);
 }
 
 static Quality quality()
@@ -229,27 +214,12 @@ Picture SceneView::currentPicture() const
     picture.boards = boards(qChecksum(m_scene->name().toUtf8()));
     // scenes of pistols have a larger scale, but their table must not look coarser
     if (m_scene->root->property("mmPerUnit").toFloat() == 100) picture.boards.narrow *= 1.4f;
-    if (m_game && m_game->rootDetail) picture.lean = lean(*m_game->rootDetail);
+    if (m_game && m_game->rootDetail) picture.tilt = tiltOf(*m_game->rootDetail);
     static const QList<qreal> distortion{0, 0.6, 0.2, 1, 0.45, 0.5, 0.7, 0.9, 1, 0.6};
     if (m_game && m_game->tempo.isUnderWater) picture.water = Settings::waterQuality < 2 ? 0 : valueAt(distortion, m_wave);
     picture.things = m_things.now();
-    addBursts(picture);
+    picture.bursts = m_muzzles.now(picture.water >= 0);
     return picture;
-}
-
-void SceneView::addBursts(Picture &picture) const
-{
-    for (const Muzzle &muzzle : m_muzzles) {
-        if (muzzle.smoke >= SmokeTime) continue;
-        const Particles &particles = *muzzle.particles;
-        picture.bursts.push_back({.place = particles.worldPose(),
-                                  .fire = std::min(1.0f, muzzle.fire / FireTime),
-                                  .smoke = 1 - std::pow(1 - muzzle.smoke / SmokeTime, 2.0f), // fast at first
-                                  .size = particles.size,
-                                  .thickness = particles.smoke,
-                                  .seed = float(muzzle.shots % 17) * 0.37f,
-                                  .isUnderWater = particles.isUnderWater || picture.water >= 0});
-    }
 }
 
 // --- fingers and mouse ---

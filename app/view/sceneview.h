@@ -1,7 +1,7 @@
 // Shows a scene and passes fingers and mouse on to it. The scene can be changed at any time, also to none. Changed
 // graphics settings take effect at once.
 #pragma once
-#include "models/common/firing/flash.h"
+#include "muzzles.h"
 #include "pace.h"
 #include "things.h"
 #include <QPointer>
@@ -40,29 +40,20 @@ protected:
     void touchEvent(QTouchEvent *event) override;
 
 private:
-    static constexpr float FireTime = 0.07f, SmokeTime = 1.4f; // s that they last
-    struct Muzzle {
-        const Particles *particles;
-        int shots;
-        float fire = FireTime, smoke = SmokeTime; // s since the last shot
-    };
-
     void nextFrame();
     double highestRate() const;
     void moveScene(float time);
     void steady(std::vector<Thing> &things) const;
     void countFrame(float time);
-    void ageBursts(float time);
     void press(QMouseEvent *event, bool isDown);
     Picture currentPicture() const;
     void setView(Picture &picture) const;
-    void addBursts(Picture &picture) const;
     QVector2D fromCorner(QPointF place) const { return QVector2D(float(place.x()), float(height() - place.y())); }
 
     const bool m_hasCard; // a graphics card
     QPointer<Scene> m_scene;
     Things m_things{m_hasCard};
-    std::vector<Muzzle> m_muzzles;
+    Muzzles m_muzzles;
     const GameController *m_game = nullptr;
     QString m_frameRate;
     float m_rate = 60; // frames a second, smoothed

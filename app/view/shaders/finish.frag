@@ -11,7 +11,7 @@ uniform sampler2D roomMap;
 uniform vec3 eye;
 uniform vec3 bounce;
 uniform vec4 flash; // position and brightness
-uniform vec2 leans; // tilt of the whole weapon as it lies
+uniform vec2 weaponTilt; // as it lies
 uniform float room; // 0: there is only the light of the lamps to reflect
 out vec4 colour;
 
@@ -66,7 +66,7 @@ vec3 above(vec3 place, vec3 way, vec3 normal, float dull, float blur)
     // limited, or surfaces far from the middle would be black
     vec3 off = vec3(place.x, 0.0, place.z) / (1.2 + 0.8 * length(place.xz));
     // without the weapon's tilt: the side of a weapon that lies on its drum would be white
-    vec3 fromTop = reflect(vec3(0.0, -1.0, 0.0), normalize(normal - vec3(leans.x, 0.0, leans.y)));
+    vec3 fromTop = reflect(vec3(0.0, -1.0, 0.0), normalize(normal - vec3(weaponTilt.x, 0.0, weaponTilt.y)));
     float overhead = smoothstep(0.05, 0.7, way.y); // flat rays meet only the dark walls
     way = normalize(mix(way, fromTop, 0.7));
     vec3 to = normalize(way + off * max(way.y, 0.0));
