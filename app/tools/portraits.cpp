@@ -190,8 +190,12 @@ int main(int argc, char **argv)
     // Starts a process for each share of the models. This must happen before Qt and OpenGL start, which can't be used after a fork.
     const int shares = std::min(int(models.size()), QThread::idealThreadCount());
     int share = 0;
-    for (int other = 1; share == 0 && other < shares; ++other)
-        if (fork() == 0) share = other;
+    bool isGood = true;
+    for (int other = 1; share == 0 && other < shares; ++other) {
+        const pid_t process = fork();
+        if (process == 0) share = other;
+        isGood &= process >= 0; // or nobody draws that share
+    }
     if (shares > 1) qputenv("LP_NUM_THREADS", "0"); // software rendering: each process keeps to one processor
     qputenv("ALSOFT_DRIVERS", "null"); // no sound
     qputenv("ARMOURER_DATA", "/dev/null"); // the user's settings are neither used nor changed
@@ -200,7 +204,6 @@ int main(int argc, char **argv)
     Settings::table = 2; // the mat, on which small dark parts are clearest
 
     QDir().mkpath(besideProgram("pictures"));
-    bool isGood = true;
     for (const auto draw : {drawIcon, drawDiagrams}) // all icons first: users see them as soon as they choose a model
         for (qsizetype i = share; i < models.size(); i += shares) {
             const std::unique_ptr<Scene> scene = openModel(models[i]);
