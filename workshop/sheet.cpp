@@ -58,7 +58,7 @@ int drawSheet(Scene &scene, const QString &file)
 
 // Films the first shot in slow motion, with the weapon see-through, and what a hand does until the next one. The view does
 // not move, and a picture is taken only when something has changed.
-static Pictures firstShot(const Node *middle, Scene &scene, Photographer &photographer)
+static Pictures firstShot(const Node *middle, Scene &scene)
 {
     auto &game = *scene.find<GameController>();
     WalkThrough walk(scene);
@@ -75,6 +75,7 @@ static Pictures firstShot(const Node *middle, Scene &scene, Photographer &photog
     if (middle && middle->shownAs == Node::Solid) game.setSeeThroughLevel(2);
 
     constexpr int Most = 48, Each = 4, Still = 5; // pictures; ticks; pictures without a change
+    Photographer photographer(scene, middle ? QSize(3840, 2160) : QSize(1920, 1080)); // only now: it would still show the shot above
     const QRect near = photographer.closeUp(middle ? middle : game.rootDetail, middle ? 250 : 60);
     Pictures pictures;
     QString said; // since the last picture
@@ -103,7 +104,6 @@ int drawShot(Scene &scene, const QString &file, const QString &part)
 {
     const Node *middle = part.isEmpty() ? nullptr : scene.find(part); // most nodes have no name, so an empty one must not be searched
     if (!part.isEmpty() && !middle) return refuse(scene.name() + " has no part " + part);
-    Photographer photographer(scene, middle ? QSize(3840, 2160) : QSize(1920, 1080));
-    const Pictures film = firstShot(middle, scene, photographer);
+    const Pictures film = firstShot(middle, scene);
     return film.isEmpty() ? refuse(scene.name() + " fires no shot in its walk-through") : save(film, file, 3, 800);
 }
