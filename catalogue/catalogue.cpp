@@ -9,8 +9,10 @@ enum Column { Name, Kind, Release, Norms, Points = Norms + 9, Badge };
 static bool isWhole(const QStringList &row)
 {
     const auto isNumber = [](const QString &word) { return word.toInt() > 0; };
-    return row.size() > Points && std::ranges::all_of(row.sliced(Release, Badge - Release), isNumber) &&
-           QStringList{"", "hero", "restricted"}.contains(row.mid(Badge).join(' '));
+    if (row.size() <= Points || !std::ranges::all_of(row.sliced(Release, Badge - Release), isNumber)) return false;
+    for (int time = Norms; time < Points; time += 3) // no better medal allows more time
+        if (row[time].toInt() < row[time + 1].toInt() || row[time + 1].toInt() < row[time + 2].toInt()) return false;
+    return QStringList{"", "hero", "restricted"}.contains(row.mid(Badge).join(' '));
 }
 
 static const QList<QStringList> &rows()
@@ -21,8 +23,10 @@ static const QList<QStringList> &rows()
         if (!file.open(QIODevice::ReadOnly)) qFatal("%s is missing", qPrintable(file.fileName()));
         for (int number = 1; !file.atEnd(); ++number) {
             const QStringList row = QString::fromUtf8(file.readLine()).section('#', 0, 0).simplified().split(' ', Qt::SkipEmptyParts);
-            if (isWhole(row)) rows += row;
-            else if (!row.isEmpty()) report(QString("%1:%2: this row is not as its heading says").arg(file.fileName()).arg(number));
+            const auto isSame = [&row](const QStringList &above) { return above[Name] == row[Name]; };
+            if (isWhole(row) && std::ranges::none_of(rows, isSame)) rows += row;
+            else if (!row.isEmpty())
+                report(QString("%1:%2: this row is not as its heading says, or its model has one above").arg(file.fileName()).arg(number));
         }
         if (rows.isEmpty()) qFatal("%s lists no model", qPrintable(file.fileName()));
         return rows;

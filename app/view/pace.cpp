@@ -25,7 +25,7 @@ float Pace::begin(double rate)
     const double pause = std::max(1 / rate, shortest);
     m_frame = float(start - std::exchange(m_last, start));
     const bool isFrameLate = m_frame > 1.05f * std::max(Smooth, float(pause));
-    if (!isLate()) m_late = isFrameLate ? m_late + 1 : 0; // or onShown() has to find that there is time again
+    if (!isLate()) m_late = isFrameLate ? m_late + 1 : 0; // once it is late, only onShown() finds that there is time again
     m_due = std::clamp(m_due + pause, start, start + pause); // input may have started several frames too early
     return m_frame;
 }
