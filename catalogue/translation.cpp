@@ -27,15 +27,12 @@ static QString modelText(const char *folder, const QString &model, const QString
 
 void Translation::chooseSystemLanguage()
 {
-    static const std::map<QLocale::Language, const char *> spoken{
-        {QLocale::Russian, "ru"},    {QLocale::Belarusian, "ru"}, {QLocale::Ukrainian, "ru"},  {QLocale::Spanish, "es"},
-        {QLocale::Portuguese, "pt"}, {QLocale::Polish, "pl"},     {QLocale::German, "de"},     {QLocale::French, "fr"},
-        {QLocale::Italian, "it"},    {QLocale::Chinese, "ch"},    {QLocale::Japanese, "ja"},   {QLocale::Korean, "ko"},
-        {QLocale::Turkish, "tr"},    {QLocale::Arabic, "ar"},     {QLocale::Hebrew, "iw"},     {QLocale::Czech, "cz"},
-        {QLocale::Afrikaans, "af"},  {QLocale::Hungarian, "hu"},  {QLocale::Vietnamese, "vi"},
-    };
-    const auto language = spoken.find(Device::systemLanguage());
-    choose(language == spoken.end() ? "en" : language->second);
+    // tables that are not called as Qt calls their language, or are read in place of one
+    static const QMap<QLocale::Language, QString> calledOtherwise{
+        {QLocale::Belarusian, "ru"}, {QLocale::Ukrainian, "ru"}, {QLocale::Chinese, "ch"}, {QLocale::Hebrew, "iw"}, {QLocale::Czech, "cz"}};
+    const QLocale::Language language = Device::systemLanguage();
+    const QString name = calledOtherwise.value(language, QLocale::languageToCode(language));
+    choose(QFile::exists(pathOf("i18nStrings/" + name)) ? name : "en");
 }
 
 void Translation::choose(const QString &language)

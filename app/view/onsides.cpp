@@ -4,13 +4,12 @@
 
 namespace {
 
-QVector2D fromSide(const Shape::Vertex &v) { return {v.position.x(), v.position.z()}; }
 float sideOf(const Shape::Vertex &v) { return v.normal.y() > 0 ? 1 : -1; } // of the weapon, to which it faces
 
 struct Face { // a triangle on which letters and ribs may lie
     const DrawnShape *of;
     const Shape::Vertex *corners;
-    QVector2D a = fromSide(corners[0]), b = fromSide(corners[1]), c = fromSide(corners[2]);
+    QVector2D a = fromSide(corners[0].position), b = fromSide(corners[1].position), c = fromSide(corners[2].position);
     float twice = twiceAreaOf(a, b, c);
 
     bool isBelow(const Extent &letters) const // and not seen edge-on
@@ -23,7 +22,7 @@ struct Face { // a triangle on which letters and ribs may lie
     }
     std::optional<Shape::Vertex> under(const Shape::Vertex &v) const // its point there, if it has one
     {
-        const QVector2D p = fromSide(v);
+        const QVector2D p = fromSide(v.position);
         const float toB = twiceAreaOf(a, p, c) / twice, toC = twiceAreaOf(a, b, p) / twice, toA = 1 - toB - toC;
         if (sideOf(corners[0]) != sideOf(v) || toB < 0 || toC < 0 || toB + toC > 1) return {};
         return Shape::Vertex{corners[0].position * toA + corners[1].position * toB + corners[2].position * toC,

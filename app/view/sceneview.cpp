@@ -127,8 +127,7 @@ void SceneView::steady(std::vector<Thing> &things) const
 Picture SceneView::pictureAfter(float time)
 {
     moveScene(time);
-    m_wave += time * (0.1f - 0.02f * float(std::rand()) / float(RAND_MAX));
-    m_wave -= m_wave > 1 ? 1 : 0;
+    m_wave = std::fmod(m_wave + time * (0.1f - 0.02f * float(std::rand()) / float(RAND_MAX)), 1.0f);
     m_muzzles.pass(time, m_game ? m_game->tempo.ofParts : 1);
     Picture picture = currentPicture();
     picture.time = picture.water < 0 ? 0 : m_picture.time + time;
