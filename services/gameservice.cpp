@@ -70,6 +70,7 @@ bool GameService::share(const std::function<QJsonObject(const std::vector<QJsonO
 {
     const DiskFolder data(dataFolder()), all(folder.toLocalFile());
     const QByteArray own = ownFile();
+    // locked, as another program of this user may write the same file
     return data.lock() && all.replace(own, 0644, [&](uint owner) -> QByteArray {
         const auto [state, text] = all.read(own, Longest, owner);
         std::vector<QJsonObject> shared{QJsonDocument::fromJson(text).object()};
