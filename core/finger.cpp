@@ -58,12 +58,12 @@ float Finger::shareDrawn() const
     if (m_part.isPushButton()) return m_part.held ? m_part.inPass(Pressed, Mover::Unslowed) : 0;
     if (!m_part.fingerWay.isNull()) return shareDrawn(m_part.fingerWay);
     if (m_part.ownWay) return shareDrawn(m_part.ownWay);
-    // it turns the part fully when it moves as far as the part's far end does, seen from above
+    // to turn the part fully, the finger moves as far as the part's far end does, seen from above
     constexpr float Least = 0.1f; // units: shorter movements are too small for a finger
-    const auto endAt = [this](QVector3D angles) {
-        return m_part.hangsOn()->worldRotation().rotatedVector(QQuaternion::fromEulerAngles(angles).rotatedVector(m_part.farEnd()));
-    };
-    const QVector3D sweep = (endAt(m_part.awayAngles) - endAt(m_part.homeAngles)) * QVector3D(1, 0, 1);
+    const QQuaternion axes = m_part.hangsOn()->worldRotation();
+    const QVector3D endAtHome = QQuaternion::fromEulerAngles(m_part.homeAngles).rotatedVector(m_part.farEnd());
+    const QVector3D endAway = QQuaternion::fromEulerAngles(m_part.awayAngles).rotatedVector(m_part.farEnd());
+    const QVector3D sweep = (axes.rotatedVector(endAway) - axes.rotatedVector(endAtHome)) * QVector3D(1, 0, 1);
     return QVector3D::dotProduct(drawn, sweep.normalized()) / std::max(Least, sweep.length());
 }
 
@@ -74,8 +74,9 @@ float Finger::degreesDrawn() const
     const auto fromHinge = [&](QVector3D point) { return onAxes(axes, point - m_part.worldPosition()) * QVector3D(1, 0, 1); };
     const QVector3D grabbed = fromHinge(grabPoint());
     const QVector3D arm = grabbed.length() > Least ? grabbed : m_part.localRotation().rotatedVector(m_part.farEnd());
-    const QVector3D ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
+    const QVector3D ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized(); // where the end of that arm goes as the part turns
+    const float drawnAhead = QVector3D::dotProduct(rounded(onAxes(axes, drawn)), ahead);
     // a finger that passes nearer to the hinge than where it took the part turns it further
-    const float away = std::min(arm.length(), std::max(Least, fromHinge(at).length()));
-    return qRadiansToDegrees(QVector3D::dotProduct(rounded(onAxes(axes, drawn)), ahead) / away);
+    const float radius = std::min(arm.length(), std::max(Least, fromHinge(at).length()));
+    return qRadiansToDegrees(drawnAhead / radius);
 }

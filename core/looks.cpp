@@ -5,20 +5,25 @@
 SCENE_TYPE(Passage)
 SCENE_TYPE(SeeThrough)
 
+// The part reaches into the box: the point of the box that is nearest to the part's middle lies within the part.
+static bool reachesInto(const Box &box, const Detail *part)
+{
+    const BodyShape &shape = part->scene->physics.bodyShape(part);
+    const QVector3D nearest = box.nearest(part->worldPose() * shape.centre);
+    const QVector3D away = part->worldPose().inverse() * nearest - shape.centre;
+    const QVector3D half = shape.size / 2;
+    return std::abs(away.x()) <= half.x() && std::abs(away.y()) <= half.y() && std::abs(away.z()) <= half.z();
+}
+
 bool Passage::isPassed() const
 {
-    const auto isIn = [this](Detail *part) { // the point of this box that is nearest to the part's middle lies within the part
-        const BodyShape &shape = scene->physics.bodyShape(part);
-        const QVector3D away = part->worldPose().inverse() * nearest(part->worldPose() * shape.centre) - shape.centre;
-        const QVector3D half = shape.size / 2;
-        return std::abs(away.x()) <= half.x() && std::abs(away.y()) <= half.y() && std::abs(away.z()) <= half.z();
-    };
-    const auto passes = [&](Detail *part) {
+    if (!when()) return false;
+    for (const Detail *part : scene->find<GameController>()->parts.details) {
         // a lever that a finger turns in its place is not carried past anything
         const bool isCarried = part->held && qobject_cast<const DetailDetachable *>(part);
-        return isCarried && !hangsOn()->isWithin(part) && isIn(part);
-    };
-    return when() && std::ranges::any_of(scene->find<GameController>()->parts.details, passes);
+        if (isCarried && !hangsOn()->isWithin(part) && reachesInto(*this, part)) return true;
+    }
+    return false;
 }
 
 // A shape, or a Node without an id, turns to glass with what it lies in.
@@ -56,9 +61,10 @@ void Looks::show(Node *node, Node::Transparency as, bool isReachedThrough)
 static bool isInTheWay(const Node *cover, const StepRow &row)
 {
     return std::ranges::any_of(row.toBeDone(), [cover](const Requirement &each) {
+        if (each.isMet()) return false;
         const auto *part = qobject_cast<const DetailDetachable *>(each.part);
-        const Node *worksAt = part && part->isOff() ? part->fittedTo : each.part; // a loose part will go there
-        return !each.isMet() && Detail::areTogether(worksAt, cover);
+        const bool willBeFitted = part && part->isOff();
+        return Detail::areTogether(willBeFitted ? part->fittedTo : each.part, cover);
     });
 }
 

@@ -43,6 +43,7 @@ private:
     };
     std::vector<Row> m_rows;
     QList<const Passage *> m_passages;
-    QList<Node *> m_canBeGlass, m_reachedThrough; // by any rule; and those behind which fingers reach now
+    QList<Node *> m_canBeGlass; // by any rule
+    QList<Node *> m_reachedThrough; // fingers now take what lies behind these
     QList<Node *> m_followers; // shapes, and Nodes without an id, that no rule names: they look as what they lie in
 };

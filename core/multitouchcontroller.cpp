@@ -6,14 +6,16 @@
 
 SCENE_TYPE(MultiTouchController)
 
-// The point of the plane y = 0 under the finger. It is computed without the camera's recoil: a resting finger
-// must not move its part.
+// The point of the plane y = 0 under the finger. The recoil widens the view for a moment, which does not count here: a resting finger must
+// not move its part.
 QVector3D MultiTouchController::placeUnder(QVector2D pixel) const
 {
     const auto halfView = [](float degrees) { return std::tan(qDegreesToRadians(degrees / 2)); };
     const QVector2D middle(float(scene->camera->screen.width()) / 2, float(scene->camera->screen.height()) / 2);
-    const Ray ray = scene->camera->ray(middle + (pixel - middle) * (halfView(Camera::UsualView) / halfView(scene->camera->fieldOfView)));
-    return ray.direction.y() == 0 ? ray.origin : ray.origin - ray.direction * (ray.origin.y() / ray.direction.y());
+    const float narrowed = halfView(Camera::UsualView) / halfView(scene->camera->fieldOfView);
+    const Ray ray = scene->camera->ray(middle + (pixel - middle) * narrowed);
+    if (ray.direction.y() == 0) return ray.origin; // it never meets the plane
+    return ray.origin - ray.direction * (ray.origin.y() / ray.direction.y());
 }
 
 bool MultiTouchController::Grip::holds() const { return part && part->held; }
@@ -26,8 +28,7 @@ Detail *MultiTouchController::takenBy(int touchId) const
 }
 
 // The nearest part under the finger. Fingers reach through what a step or a condition of the scene has turned to glass; only
-// where nothing but the receiver lies behind it, they take the glass itself. On a loose part's trigger, or whatever else can't leave it,
-// they take that part.
+// where nothing but the receiver lies behind it, they take the glass itself.
 MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool throughReceiver) const
 {
     const Ray sight = scene->camera->ray(pixel);
@@ -37,12 +38,15 @@ MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool 
         if (!part) part = game->rootDetail; // one of its outer walls
         const bool isReceiver = part == game->rootDetail;
         const bool isThrough = game->looks.isReachedThrough(hit.node) || (isReceiver && throughReceiver);
-        if (!taken.part || (!isThrough && !isReceiver)) taken = {part, hit.point};
+        const bool isBehindGlass = taken.part && !isThrough && !isReceiver;
+        if (!taken.part || isBehindGlass) taken = {part, hit.point};
         if (!isThrough) break;
     }
     if (taken.part && taken.part != game->rootDetail) return taken;
+    // On a loose part's trigger, or whatever else can't leave that part, they take the loose part.
     const std::vector<RayHit> seen = scene->physics.shapesAlong(sight);
-    Detail *loose = seen.empty() ? nullptr : Detail::looseOwnerOf(seen.front().owner);
+    if (seen.empty()) return taken;
+    Detail *loose = Detail::looseOwnerOf(seen.front().owner);
     return loose && loose->isTakeableNow ? Hit{loose, seen.front().point} : taken;
 }
 
@@ -74,7 +78,7 @@ void MultiTouchController::followFingers()
         if (touch.phase == Touch::Began && game->isRunning()) grab(touch);
 }
 
-// What a lifted finger holds; and while no game runs, what any finger holds.
+// Lets go what a lifted finger holds; and while no game runs, what any finger holds.
 void MultiTouchController::releaseLifted(const std::vector<Touch> &touches)
 {
     for (Grip &grip : m_grips) {
@@ -116,7 +120,9 @@ void MultiTouchController::moveViewByFingers()
         return game->cameraController->startPinch(m_pannedFrom.length()); // as moveViewByMouse() measures it
     }
     const bool isPair = resting.size() > 1; // a third finger counts once one of these is lifted
-    const QVector2D one = resting[0].position, other = resting[isPair ? 1 : 0].position, middle = (one + other) / 2;
+    const QVector2D one = resting[0].position;
+    const QVector2D other = isPair ? resting[1].position : one;
+    const QVector2D middle = (one + other) / 2;
     const float spread = (one - other).length();
     const bool oneComesOrGoes = std::ranges::any_of(scene->input.touches, [](const Touch &touch) { return touch.phase != Touch::Held; });
     if (m_grips[0].isInUse() || m_grips[1].isInUse() || oneComesOrGoes) {

@@ -18,7 +18,7 @@ public:
         Detail *part = nullptr;
         QVector3D point = {};
     };
-    Hit partUnder(QVector2D pixel, bool throughReceiver = false) const; // the part at this place
+    Hit partUnder(QVector2D pixel, bool throughReceiver = false) const; // at this place; throughReceiver: as if that were glass
     Hit partNear(QVector2D pixel, int near) const; // the one that a finger takes which lands there, or so many pixels beside it
 
     Detail *takenBy(int touchId) const;
@@ -29,8 +29,8 @@ public:
 
 private:
     struct Grip { // of a finger on a part
-        std::optional<int> touchId; // the finger's, until that is lifted, even if the game was paused before
-        Detail *part = nullptr; // until then or until the game is paused, even if the part has dropped the finger before
+        std::optional<int> touchId; // the finger's, until that is lifted
+        Detail *part = nullptr; // which it took: until then, or until the game is paused. The part may drop the finger before, see holds()
         bool holds() const;
         bool isInUse() const { return touchId.has_value(); }
     };
