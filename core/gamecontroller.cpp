@@ -62,16 +62,18 @@ void GameController::onTick()
     m_pass = 0;
     if (m_gameState == playing && isTimed()) emit gui->timerChanged();
     updateCompletion();
-    const bool isThrough = isDetaching() ? m_isTakenApart : isAttaching() && m_isAssembled && attachSteps.isAchieved(); // also each bolt
-    if (isThrough && !hasEnded()) finishHalf();
+    const bool isApart = isDetaching() && m_isTakenApart;
+    const bool isTogether = isAttaching() && m_isAssembled && attachSteps.isAchieved(); // each bolt, too, is as its step asks
+    if ((isApart || isTogether) && !hasEnded()) finishHalf();
     updateLooksAndLocks();
     m_parts.clearTable(fingers->isHolding());
 }
 
 void GameController::updateCompletion()
 {
-    const bool wasAssembled = std::exchange(m_isAssembled, attachSteps.areAllInPlace() && assembledWhen());
-    const bool wasTakenApart = std::exchange(m_isTakenApart, detachSteps.isAchieved());
+    const bool wasAssembled = m_isAssembled, wasTakenApart = m_isTakenApart;
+    m_isAssembled = attachSteps.areAllInPlace() && assembledWhen();
+    m_isTakenApart = detachSteps.isAchieved();
     if (m_isAssembled != wasAssembled || m_isTakenApart != wasTakenApart) emit gui->changed();
 }
 
@@ -87,7 +89,8 @@ constexpr float Penalty = 0.5f; // s, for each wrong step
 
 void GameController::startSteps()
 {
-    m_progress.start(isFiring() ? nullptr : isAttaching() ? &attachSteps : &detachSteps);
+    const StepTable &steps = isAttaching() ? attachSteps : detachSteps;
+    m_progress.start(isFiring() ? nullptr : &steps);
     tutorial->showNextStep();
 }
 
@@ -102,10 +105,9 @@ void GameController::judge(int step)
     const bool isWrong = !progress.isRight(step);
     const bool isLost = isWrong && (isTutorial() || Settings::penaltyIsGameOver);
     const QString costs = isLost ? "over" : QString("%1 s penalty").arg(double(Penalty));
-    trace(QString("  %1 step %2, %3: %4")
-              .arg(isDetaching() ? "detach" : "attach")
-              .arg(step + 1)
-              .arg(progress.row(step).name, isWrong ? costs + ", " + progress.faults(step) : "right"));
+    const QString verdict = isWrong ? costs + ", " + progress.faults(step) : "right";
+    const QString half = isDetaching() ? "detach" : "attach";
+    trace(QString("  %1 step %2, %3: %4").arg(half).arg(step + 1).arg(progress.row(step).name, verdict));
     if (isWrong) {
         m_audio.play("soundError", 1);
         if (isLost) return enter(lost);

@@ -69,7 +69,7 @@ public:
     // --- what parts ask and tell ---
     void addAudio(PartAudio *audio) { m_tempo.sounds.push_back(audio); } // it then sounds as slow motion and water want it
     int shots = 0; // since the scene was opened
-    bool hasJammed = false; // since then, which earns an achievement
+    bool hasJammed = false; // since the scene was opened: that earns an achievement
     const Node *ammunition = nullptr; // on the table in firing mode: it fills what is laid on it
 
     static constexpr int PassesPerTick = 2; // update passes of every part in each tick: fast weapons fire between two ticks

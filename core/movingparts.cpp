@@ -9,9 +9,9 @@ void MovingParts::setUp(const Scene &scene)
     for (Node *node : QList(scene.nodes)) { // as the parts start, they add nodes
         auto *mover = qobject_cast<Mover *>(node);
         if (!mover) continue;
-        auto *part = qobject_cast<Detail *>(mover);
-        (mover->belongsToPart() ? m_pieces : all) += mover;
-        if (part && !part->belongsToPart()) details += part; // not the rounds in a magazine, from some of which fingers can take one
+        if (mover->belongsToPart()) m_pieces += mover; // also the rounds in a magazine, from some of which fingers can take one
+        else all += mover;
+        if (auto *part = qobject_cast<Detail *>(mover); part && !part->belongsToPart()) details += part;
         mover->setUp();
     }
     detachables = scene.all<DetailDetachable>();
@@ -22,8 +22,8 @@ void MovingParts::build(RootDetail *weapon, Node *holder)
 {
     for (Mover *part : all) {
         if (qobject_cast<Mover *>(part->parent())) continue;
-        auto *detachable = qobject_cast<DetailDetachable *>(part);
-        part->build(weapon, part == weapon ? holder : detachable ? detachable->fittedTo : weapon);
+        if (auto *detachable = qobject_cast<DetailDetachable *>(part)) part->build(weapon, detachable->fittedTo);
+        else part->build(weapon, part == weapon ? holder : weapon);
     }
     for (Mover *piece : m_pieces)
         if (piece->parent() == m_scene->root) piece->build(weapon, weapon);
@@ -33,7 +33,7 @@ void MovingParts::build(RootDetail *weapon, Node *holder)
 
 void MovingParts::begin()
 {
-    // First as in the assembled weapon, whatever the last game has left: a loose part is laid out on the axes of what carries it in that
+    // First all go into the assembled weapon: how a part then lies on the table depends on how that lies in the weapon which carries it.
     for (Mover *mover : all) mover->Mover::begin();
     for (Mover *piece : m_pieces) piece->begin();
     for (Mover *mover : all) mover->begin();

@@ -22,12 +22,13 @@ QString Progress::faults(int step) const
     return isPreviousJudged(step) ? row(step).faults() : QString("step %1 is not judged yet").arg(previous);
 }
 
-// Whether one of these asks for what a step has brought about. What it only `reaches` need not last, unless they ask for it by `still`.
-static bool isAskedFor(const Requirement &brought, const QList<Requirement> &by)
+// One of these demands asks for what a step has brought about. What that only `reaches` need not last, unless they ask for it by `still`.
+static bool isAskedFor(const Requirement &brought, const QList<Requirement> &demands)
 {
-    return std::ranges::any_of(by, [&brought](const Requirement &each) {
-        const bool isSame = each.part == brought.part && each.allowed == brought.allowed;
-        return isSame && (brought.kind == Requirement::Brings || each.kind == Requirement::Still);
+    return std::ranges::any_of(demands, [&brought](const Requirement &demand) {
+        const bool isSame = demand.part == brought.part && demand.allowed == brought.allowed;
+        const bool mustLast = brought.kind == Requirement::Brings || demand.kind == Requirement::Still;
+        return isSame && mustLast;
     });
 }
 
@@ -36,10 +37,10 @@ int Progress::next() const
 {
     if (count() == 0) return 0;
     const int next = int(std::ranges::find(m_isJudged, false) - m_isJudged.begin());
-    const QList<Requirement> &needed = row(std::min(next, count() - 1)).toBeRight;
-    const auto isUndone = [&needed](const Requirement &each) { return each.isToBeDone() && !each.isMet() && isAskedFor(each, needed); };
+    const QList<Requirement> &needed = row(std::min(next, count() - 1)).toBeRight; // after the last step, what that one needed
     for (int step = 0; step < next; ++step)
-        if (std::ranges::any_of(row(step).requirements, isUndone)) return step;
+        for (const Requirement &each : row(step).requirements)
+            if (each.isToBeDone() && !each.isMet() && isAskedFor(each, needed)) return step;
     return next;
 }
 

@@ -9,13 +9,13 @@ public:
     int judgedCount() const { return int(m_isJudged.count(true)); }
     int next() const; // the one that the tutorial shows, from 0
     const StepRow &row(int step) const { return m_table->rows[size_t(step)]; }
-    QList<const StepRow *> due() const; // that one, which can be an earlier step that has come undone, and what else can be done now
+    QList<const StepRow *> due() const; // all that can be done now: the next one, and those that follow a judged one
     bool mustBeJudged(int step); // now; to be asked of each step once in every pass
     bool isRight(int step) const { return isPreviousJudged(step) && allMet(row(step).toBeRight); }
     QString faults(int step) const; // in words
     void markJudged(int step) { m_isJudged[step] = true; } // right or wrong: no step is charged twice
 private:
-    // of those before it, only the last one: after one that was judged too early, several steps are due
+    // Only the step right before it counts. After one that was judged too early, both what was left out and what follows are due.
     bool isPreviousJudged(int step) const { return step == 0 || m_isJudged[step - 1]; }
     const StepTable *m_table = nullptr;
     QList<bool> m_isJudged, m_wasReady; // for each step; ready in the last pass: done, or its `judgedWhen` was true

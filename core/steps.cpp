@@ -46,8 +46,9 @@ static void replace(QList<Requirement> &all, const Requirement &one)
 
 bool StepTable::moves(const Mover *part) const
 {
-    const auto isMoved = [part](const Requirement &each) { return each.part == part && each.isToBeDone(); };
-    return std::ranges::any_of(rows, [&isMoved](const StepRow &row) { return std::ranges::any_of(row.requirements, isMoved); });
+    for (const StepRow &row : rows)
+        if (std::ranges::count(row.toBeDone(), part, &Requirement::part) > 0) return true;
+    return false;
 }
 
 void StepTable::add(const StepRow &row)
@@ -66,12 +67,12 @@ void StepTable::add(const StepRow &row)
 QList<Requirement> StepTable::leavesFor(const StepTable &next) const
 {
     QList<Requirement> leftAs;
-    const auto lasts = [](const Requirement &each) {
-        return each.kind == Requirement::Brings || (each.kind == Requirement::Reaches && each.allowed == DetailDetachable::Off);
-    };
     for (const StepRow &row : rows)
-        for (const Requirement &each : row.requirements)
-            if (next.moves(each.part) && lasts(each)) replace(leftAs, each);
+        for (const Requirement &each : row.requirements) {
+            const bool comesOff = each.isToBeDone() && each.allowed == DetailDetachable::Off;
+            const bool lasts = each.kind == Requirement::Brings || comesOff;
+            if (lasts && next.moves(each.part)) replace(leftAs, each);
+        }
     return leftAs;
 }
 
