@@ -5,7 +5,7 @@
 void Input::touch(int id, QVector2D position)
 {
     for (Finger &finger : m_fingers)
-        if (finger.id == id && finger.next == Touch::Held) {
+        if (finger.id == id && finger.isDown()) {
             finger.latest = position;
             return;
         }
@@ -15,20 +15,20 @@ void Input::touch(int id, QVector2D position)
 void Input::lift(int id)
 {
     for (Finger &finger : m_fingers)
-        if (finger.id == id && finger.next == Touch::Held) finger.next = Touch::Ended;
+        if (finger.id == id && finger.isDown()) finger.next = Touch::Ended;
 }
 
 void Input::cancel(bool ofMouse)
 {
     for (Finger &finger : m_fingers)
-        if (finger.isOfMouse() == ofMouse && finger.next == Touch::Held) finger.next = Touch::Canceled;
+        if (finger.isOfMouse() == ofMouse && finger.isDown()) finger.next = Touch::Canceled;
 }
 
 void Input::point(QVector2D position)
 {
     pointer = position;
     for (Finger &finger : m_fingers)
-        if (finger.isOfMouse() && finger.next == Touch::Held) finger.latest = position;
+        if (finger.isOfMouse() && finger.isDown()) finger.latest = position;
 }
 
 void Input::beginFrame(bool hasTick)
@@ -51,6 +51,8 @@ void Input::showAt(float share)
     presses.clear();
     for (Finger &finger : m_fingers) {
         finger.position = finger.before + (finger.now - finger.before) * share;
-        if (!finger.isNew) (finger.isOfMouse() ? presses : touches).push_back(finger);
+        if (finger.isNew) continue;
+        if (finger.isOfMouse()) presses.push_back(finger);
+        else touches.push_back(finger);
     }
 }

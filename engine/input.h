@@ -41,8 +41,9 @@ private:
     struct Finger : Touch {
         QVector2D before, now; // in the last frame, and in this one
         QVector2D latest; // where it was last reported
-        Phase next = Held; // once it has been seen to come down: it rests, or has gone
-        bool isNew = true;
+        Phase next = Held; // what was last reported. `phase` is what the scene is shown, which comes later
+        bool isDown() const { return next == Held; }
+        bool isNew = true; // no frame has shown it yet
     };
     std::vector<Finger> m_fingers;
     float m_scrolled = 0;

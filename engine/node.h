@@ -7,7 +7,7 @@
 #include <cmath>
 #include <optional>
 
-// A place or angles that a scene leaves open: 0,0,0 would be valid ones. No calculation that went wrong in a scene gives just this.
+// A place or angles that a scene leaves open: 0,0,0 would be valid ones. By its y it differs from what a scene has calculated wrongly.
 inline constexpr QVector3D Unset(NAN, 1e-30f, 0);
 inline bool isSet(QVector3D value) { return !std::isnan(value.x()); }
 
@@ -149,7 +149,7 @@ private:
     void moved();
 
     Pose m_local;
-    // as last set. Angles computed from a rotation can differ from these and mean the same, so these are told until that is set otherwise
+    // as last set, or none since a rotation was set: what one computes from that can differ, as 60,180,180 does from 120,0,0
     std::optional<QVector3D> m_angles = QVector3D();
     mutable std::optional<Pose> m_world; // cached: to compute it, all parents are asked
     Node *m_hangsOn = nullptr;

@@ -11,12 +11,12 @@ class Way : public Node {
     SCENE_OPTION(float, seatRadius, 0.15f) // how near a loose part must come to find its way in; a SlidingPart's stretches have its own
     using Node::Node;
 
-    // This node is where it starts now, and `end` where it ends, or bends: they move with the part that carries the way. Null until the
-    // parts are in their places
-    Node *end = nullptr;
+    // This node stands where the way now starts, and `end` where it ends, or bends. Both move with the part that carries the way.
+    Node *end = nullptr; // until the parts are in their places
     Way *next = nullptr; // from there on to `then`
     const Node *lastEnd() const { return next ? next->end : end; }
-    float shareAt(QVector3D place) const // of the way, where that is nearest to the place; beyond its ends below 0 or above 1
+    // How far along the way the place lies, seen from its side: 0 at the start, 1 at the end, and less or more for what lies beyond these.
+    float shareAt(QVector3D place) const
     {
         return span().isNull() ? 0 : QVector3D::dotProduct(place - worldPosition(), span()) / span().lengthSquared();
     }
