@@ -28,7 +28,7 @@ private:
     void followRecoil();
     void keepInBounds() { setWorldPosition(moveBounds->nearest(worldPosition())); }
     float widthToHeight() const; // of the screen
-    // a factor: how much further back a narrower screen shows as much of the width as one of this shape
+    // A factor: so much further back must the camera stand than on a screen of this shape (width to height), if today's is narrower.
     float furtherThanOn(float shape) const { return std::max(1.0f, shape / widthToHeight()); }
     // A zoom is the camera's distance from the rig, in units.
     float zoom() const { return -scene->camera->localPosition().z(); }
@@ -48,7 +48,8 @@ private:
     QVector3D m_panned; // pixels a frame
     QVector3D m_start; // where the rig was as the game began
     float m_spreadBefore = 0, m_zoomBefore = 0; // as two fingers began to pinch
-    float m_zoomGoal = 0, m_zoomedOn = 0; // as last set, and the screen's width to its height at that time
+    float m_zoomGoal = 0; // as last set: zoomGoal() tells how far that is in today's window
+    float m_zoomedOn = 0; // the screen's width to its height as it was set
     bool m_isRecoiling = false; // the view still widens, and is not on its way back
     bool m_mustShowAll = true;
 };

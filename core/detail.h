@@ -50,7 +50,7 @@ public:
     void handFingerTo(Detail *other, QVector3D grabbedAt);
 
     // --- where it is ---
-    QQuaternion planAxes() const; // those of the weapon's plan, as what carries the part lies now: it can be a loose part
+    QQuaternion planAxes() const; // of the weapon's plan, turned as the weapon now lies, or the loose part on which this one hangs
     QVector3D tableAt; // where the scene lays it on the table; only of what comes off
     virtual std::vector<Pose> ends() const; // the poses at the ends of all its ways, in the world
     Body *body() const { return m_body.get(); }

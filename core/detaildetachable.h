@@ -50,7 +50,8 @@ protected:
     virtual QQuaternion tableRotation() const; // how it lies there
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it
     QVector3D offsetFromSight(QVector3D place) const;
-    bool findsSeat(QVector3D seat, float radius, QVector3D inward = {}) const; // it is brought there, and covers it as the camera sees it
+    // A finger brings it to this seat: as the camera sees it, it is within the radius. `inward`: the way into the seat.
+    bool findsSeat(QVector3D seat, float radius, QVector3D inward = {}) const;
 
 private:
     static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts

@@ -33,8 +33,9 @@ void RootDetail::lie(bool over)
     turnedOver = over;
     emit turned();
     setLocalAngles(over ? awayAngles : homeAngles);
-    const float middle = (m_covered.low.x() + m_covered.high.x()) / 2, x = m_placeAtFirst.x();
-    setLocalPosition({over ? 2 * middle - x : x, localPosition().y(), m_placeAtFirst.z()}); // a RaisedWeapon sets the height
+    const float middle = (m_covered.low.x() + m_covered.high.x()) / 2;
+    const float x = over ? 2 * middle - m_placeAtFirst.x() : m_placeAtFirst.x(); // as far from the middle, on its other side
+    setLocalPosition({x, localPosition().y(), m_placeAtFirst.z()}); // a RaisedWeapon sets the height
 }
 
 void RootDetail::shift(QVector3D by) { setLocalPosition(localPosition() + by - std::exchange(m_shifted, by)); }

@@ -40,6 +40,6 @@ private:
     }
     void lie(bool over);
     QVector3D m_placeAtFirst; // its position when it is not turned over
-    QVector3D m_shifted;
+    QVector3D m_shifted; // how far it is now from where it lies
     Extent m_covered; // of the table, before it was turned over
 };

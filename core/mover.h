@@ -46,7 +46,7 @@ public:
     bool isOff() const { return stage() < 0; }
     bool isFitted() const { return stage() == 0; }
     bool isBetween() const { return stage() > 0; }
-    // What conditions ask for, as a number and as a name: of most that comes off where it is, of a bolt also how far it is open.
+    // What conditions ask for, as a number and as a name. Of most parts it is the stage; a bolt in its place also tells how far it is open.
     virtual int state() const { return stage(); }
     virtual QString stateName(int state) const;
     virtual QMap<QString, StateSet> states() const; // all names that conditions may use; a name can stand for several states
@@ -62,7 +62,7 @@ public:
 
     // --- where it is, and which way it goes: `put...` and `set...` jump there, `...Toward` makes the step of one update pass ---
     const Way *ownWay = nullptr; // on which it slides, unless it comes off
-    Pose planToWorld() const { return worldPose() * m_plan; } // of what moves with this one
+    Pose planToWorld() const { return worldPose() * m_plan; } // where something from the scene's plan is now, if it moves with this one
     // Movements end exactly on the point, so the tolerance is tiny.
     bool isAt(const Node *place) const;
     void putAt(const Node *place, QVector3D angles)

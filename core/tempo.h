@@ -1,5 +1,5 @@
-// Slow motion slows the parts and what physics moves, water only the latter, and a bolt a little; neither slows the clock, or what a hand
-// moves.
+// Slow motion slows the parts, and what physics moves. Water slows only what physics moves, and a bolt a little. Neither of them slows the
+// clock, or what a hand moves.
 #pragma once
 #include "partaudio.h"
 #include <vector>

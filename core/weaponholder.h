@@ -12,5 +12,5 @@ public:
     void recoil(float degrees = 1); // the view recoils, too
 private:
     void onFrame() override;
-    float m_twist = 0, m_to = 0; // degrees
+    float m_twist = 0, m_to = 0; // how far it is twisted now, and where that goes: out, then back to 0. In degrees
 };
