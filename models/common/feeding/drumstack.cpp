@@ -30,12 +30,14 @@ private:
     // The position of a round at this depth: down through the mouth, around a bend to the right, and on along the row.
     QVector3D along(float row, float depth) const
     {
-        constexpr float Bend = 0.1f, Quarter = float(M_PI) / 2;
-        const float bendsAt = std::sqrt(row * row + 2 * row * Bend), joinsAt = std::atan2(Bend, bendsAt); // above the centre; radians
-        const float down = middle - bendsAt, turned = (depth * pitch - down) / Bend;
+        constexpr float Bend = 0.1f, Quarter = float(M_PI) / 2; // the bend's radius; radians
+        const float bendsAt = std::sqrt(row * row + 2 * row * Bend); // how high above the drum's centre the mouth ends
+        const float joinsAt = std::atan2(Bend, bendsAt); // where the bend meets the row: radians round the drum, from its top
+        const float down = middle - bendsAt; // the mouth's length
+        const float turned = (depth * pitch - down) / Bend; // radians round the bend
         if (turned <= 0) return {0, 0, -depth * pitch};
         if (turned < Quarter - joinsAt) return {0, Bend * (std::cos(turned) - 1), -down - Bend * std::sin(turned)};
-        const float round = joinsAt + (turned - Quarter + joinsAt) * Bend / row;
+        const float round = joinsAt + (turned - Quarter + joinsAt) * Bend / row; // radians round the drum
         return {0, -row * std::sin(round), row * std::cos(round) - middle};
     }
     // The angles of a piece that stands above the drum's centre and pushes the last round of a row.
