@@ -13,7 +13,6 @@ public:
     FlutedCylinder() { flutes = 6; }
 protected:
     QList<qreal> section() const override { return {from, radius, to, radius}; }
-    // It consists of pieces between two rings about its axis, and two columns along it.
     Triangles build(bool fine) const override
     {
         const Outline rings = this->rings(fine ? 12 : 4);
@@ -22,20 +21,31 @@ protected:
         for (size_t i = 0; i + 1 < rings.size(); ++i)
             for (int flute = 0; flute < flutes; ++flute)
                 for (int column = -columns; column < columns; ++column) {
-                    const auto at = [&](float along, float over) { // a point of the piece, given as shares of its sides
-                        const QVector2D ring = rings[i] + (rings[i + 1] - rings[i]) * along;
-                        return pointAt(ring, float(flute), acrossAt(ring.x(), float(column) + over, columns));
-                    };
-                    const auto vertex = [&](int along, int over) -> Vertex {
-                        const float x = rings[i + along].x(), across = acrossAt(x, float(column + over), columns);
-                        const bool isRim = (i == 1 || i + 3 == rings.size()) && cut(x, across) < bevel * 1.1f;
-                        return {at(along, over), normalOf(at, along, over), isRim ? 1.f : 0.f};
-                    };
-                    addQuad(triangles, vertex(0, 0), vertex(0, 1), vertex(1, 1), vertex(1, 0));
+                    const Patch patch{rings[i], rings[i + 1], i == 1 || i + 3 == rings.size(), float(flute), float(column), float(columns)};
+                    addQuad(triangles, corner(patch, 0, 0), corner(patch, 0, 1), corner(patch, 1, 1), corner(patch, 1, 0));
                 }
         return triangles;
     }
 private:
+    struct Patch { // of its surface: between two rings about its axis, and from one column along it to the next
+        QVector2D ring, nextRing; // x and radius
+        bool isBevel;
+        float flute, column, columns;
+    };
+    QVector3D pointOn(const Patch &patch, float along, float over) const // as shares of its sides
+    {
+        const QVector2D ring = patch.ring + (patch.nextRing - patch.ring) * along;
+        const float across = acrossAt(ring.x(), patch.column + over, patch.columns);
+        const float angle = (patch.flute + 0.5f + across) * 2 * float(M_PI) / flutes;
+        const float r = std::min(ring.y(), radius - cut(ring.x(), across));
+        return {ring.x(), middle + r * std::sin(angle), axis + r * std::cos(angle)};
+    }
+    Vertex corner(const Patch &patch, int along, int over) const
+    {
+        const float x = (along ? patch.nextRing : patch.ring).x(), across = acrossAt(x, patch.column + float(over), patch.columns);
+        const bool isWorn = patch.isBevel && cut(x, across) < bevel * 1.1f; // its edge, but not where a flute cuts that away
+        return {pointOn(patch, float(along), float(over)), normalOf(patch, along, over), isWorn ? 1.f : 0.f};
+    }
     // From its front along its side, more closely where the flutes end; x and radius.
     Outline rings(int endings) const
     {
@@ -53,17 +63,12 @@ private:
         const float across = away <= inside ? rim * away / inside : rim + (0.5f - rim) * (away - inside) / (columns - inside);
         return std::copysign(across, column);
     }
-    QVector3D pointAt(QVector2D ring, float flute, float across) const
-    {
-        const float angle = (flute + 0.5f + across) * 2 * float(M_PI) / flutes, r = std::min(ring.y(), radius - cut(ring.x(), across));
-        return {ring.x(), middle + r * std::sin(angle), axis + r * std::cos(angle)};
-    }
-    static QVector3D normalOf(const auto &at, int along, int over)
+    QVector3D normalOf(const Patch &patch, int along, int over) const
     {
         constexpr float In = 0.1f, Beside = 0.05f; // measured a little inside the piece: right for this side of the corner
         const float x = In + (1 - 2 * In) * along, y = In + (1 - 2 * In) * over;
-        const QVector3D onward = (at(x + Beside, y) - at(x - Beside, y)).normalized();
-        const QVector3D round = (at(x, y + Beside) - at(x, y - Beside)).normalized();
+        const QVector3D onward = (pointOn(patch, x + Beside, y) - pointOn(patch, x - Beside, y)).normalized();
+        const QVector3D round = (pointOn(patch, x, y + Beside) - pointOn(patch, x, y - Beside)).normalized();
         return QVector3D::crossProduct(onward, round).normalized();
     }
     // The depth of the flute at x; `across` is the distance from the middle of the flute.
