@@ -30,7 +30,7 @@ void AmmoSupply::onFrame()
 {
     if (!m_body || !game->isRunning()) return;
     for (const Touch &touch : game->fingers->pointers()) {
-        // a second finger that comes down elsewhere zooms with this one, or takes a part
+        // a second finger that comes down elsewhere replaces the first: together they zoom, or it takes a part
         if (touch.phase == Touch::Began) m_finger = isUnder(touch.position) ? std::optional(touch) : std::nullopt;
         if (!m_finger || touch.id != m_finger->id || !touch.isEndedOrCanceled()) continue;
         if (touch.phase == Touch::Ended) bringRounds(m_finger->position, touch.position);
@@ -42,8 +42,8 @@ void AmmoSupply::bringRounds(QVector2D from, QVector2D to)
 {
     constexpr float Still = 20; // pixels
     const bool isClick = (to - from).length() < Still;
-    const Detail *over = game->fingers->partUnder(to).part;
-    const auto *taker = qobject_cast<const SlidingPart *>(over);
+    Detail *over = game->fingers->partUnder(to).part;
+    auto *taker = qobject_cast<SlidingPart *>(over);
     const bool isBrought = (over && over->isOff()) || (taker && taker->takesRounds()); // else the finger has moved the view
     if (isClick || isBrought) offerRounds(taker);
 }
@@ -53,15 +53,16 @@ void AmmoSupply::onContact(const Contact &contact)
     if (auto *part = qobject_cast<SlidingPart *>(contact.other); part && part->isOff() && part->takesRounds()) fill(part);
 }
 
-// They are for the magazine to which the finger brings them, or else for all that lie loose. One answer is told for all.
-void AmmoSupply::offerRounds(const SlidingPart *to)
+// They are for the magazine to which the finger brings them, or else for all that lie loose.
+void AmmoSupply::offerRounds(SlidingPart *to)
 {
     QList<SlidingPart *> takers = scene->all<SlidingPart>();
-    takers.removeIf([to](const SlidingPart *part) { return !part->takesRounds() || (to && to->takesRounds() && to != part); });
+    takers.removeIf([](const SlidingPart *part) { return !part->takesRounds(); });
+    if (takers.contains(to)) takers = {to};
     game->gui->tell(takers.isEmpty() ? Texts::FullyLoaded : Texts::TakeMagazineOut);
-    // not what is still in the weapon. What a hand carries hangs on that, too
+    // not what is still in the weapon. What a hand carries hangs on that, too, but has a body
     takers.removeIf([this](const SlidingPart *part) { return part->isWithin(game->rootDetail) && !part->body(); });
-    for (SlidingPart *part : std::as_const(takers)) fill(part);
+    for (SlidingPart *part : std::as_const(takers)) fill(part); // which tells that it is full, instead
 }
 
 // The part stays where the user has laid it, unless it covers the ammunition.

@@ -11,7 +11,7 @@ public:
     void onPortrait() override { visible = false; }
     void onFrame() override;
     void onContact(const Contact &contact) override;
-    void offerRounds(const SlidingPart *to); // a finger has brought them to this part, or only touched them
+    void offerRounds(SlidingPart *to); // a finger has brought them to this part, or only touched them
 
 private:
     void begin();

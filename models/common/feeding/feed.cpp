@@ -27,7 +27,7 @@ void Feed::begin()
 {
     unload();
     m_source = stack;
-    m_isBehindRound = false;
+    m_isBoltBehindRound = false;
     const bool isLoaded = game->isFiring() ? firingLoaded : game->isDetaching() && (startsLoaded || !carrier->isOpenBolt());
     if (isLoaded) toChamber();
 }
@@ -63,11 +63,10 @@ void Feed::toChamber()
 void Feed::fire()
 {
     m_round->show(true);
-    const bool waits = game->tempo.slowMotionLevel > 0 && !recoilDriven; // one then sees what drives the carrier
-    bullet->fire(muzzleSpeed, [this, waits] {
-        if (waits) carrier->onShot();
-    });
-    if (!waits) carrier->onShot();
+    const bool isGasSeenToDrive = game->tempo.slowMotionLevel > 0 && !recoilDriven; // the carrier, once the bullet has left the barrel
+    if (isGasSeenToDrive) return bullet->fire(muzzleSpeed, [this] { carrier->onShot(); });
+    bullet->fire(muzzleSpeed);
+    carrier->onShot();
 }
 
 Texts::TextLine Feed::whyNoShot() const
@@ -76,8 +75,8 @@ Texts::TextLine Feed::whyNoShot() const
     const bool canTakeNext = isLaidIn() || (hasRoundToFeed() && reachesRoundsWhen());
     if (canTakeNext) return carrier->isOpenBolt() ? Texts::NoText : Texts::NotReady;
     if (const auto *own = qobject_cast<const Magazine *>(magazine)) return own->howToLoad();
-    const auto holdsRounds = [](const RoundStack *each) { return each->count > 0 && !Detail::looseOwnerOf(each); };
-    return std::ranges::any_of(scene->all<RoundStack>(), holdsRounds) ? Texts::NotReady : Texts::NothingToFire; // from a tube, or beside it
+    const auto isFilled = [](const RoundStack *each) { return each->count > 0 && !Detail::looseOwnerOf(each); }; // such as a tube
+    return std::ranges::any_of(scene->all<RoundStack>(), isFilled) ? Texts::NotReady : Texts::NothingToFire;
 }
 
 void Feed::eject()
@@ -85,8 +84,8 @@ void Feed::eject()
     game->trace(QString("  %1 thrown out").arg(isFired() ? "case" : "whole round"));
     if (LooseRound *loose = LooseRound::nextOut(*scene, isFired())) {
         loose->comeOut(cases->port, isFired());
-        const float near = std::max(1.0f, 0.6f * cases->flyOutForce); // it must not leave the table: it will be loaded again
-        cases->fling(*loose->body(), cases->port, near, 0, isFired() ? 50 : 0);
+        const float force = std::max(1.0f, 0.6f * cases->flyOutForce); // weak, so that it stays on the table: it will be loaded again
+        cases->fling(*loose->body(), cases->port, force, 0, isFired() ? 50 : 0);
     } else if (Round *thrown = cases->ejectNext(isFired())) {
         // from where the bolt has brought it: from the middle of the port it would visibly leap in slow motion
         const float behindPort = behindChamber(worldPosition()) - behindChamber(thrown->worldPosition());
@@ -129,9 +128,11 @@ void Feed::rideBeforeBolt()
 void Feed::levelOut(float gone)
 {
     constexpr float Level = 0.55f; // share of the way into the chamber after which the round lies in line with it
-    const float low = std::max(0.0f, 1 - gone / Level), lowOnWay = 1 - gone; // how far the base still is below the bore, 1 .. 0
-    const QVector3D back = -ownWay->span(), below = back - backward() * QVector3D::dotProduct(back, backward());
-    setWorldPosition(worldPosition() + below * (low - lowOnWay));
+    // how far the base is below the bore, from 1 on the ramp to 0: as it shall be, and as its straight way has it
+    const float low = std::max(0.0f, 1 - gone / Level), lowOnWay = 1 - gone;
+    const QVector3D toRamp = -ownWay->span();
+    const QVector3D down = toRamp - backward() * QVector3D::dotProduct(toRamp, backward()); // from the bore to the height of the ramp
+    setWorldPosition(worldPosition() + down * (low - lowOnWay));
     turnBetween({}, rampAngle, low);
     m_round->setLocalPosition({0, m_source->topSide() * low, 0});
 }
@@ -164,14 +165,15 @@ void Feed::onCheckState()
 {
     RoundStack *next = isLaidIn() ? tray : stack;
     const bool canTakeNext = canTakeFrom(next);
-    const bool wasBehindRound = std::exchange(m_isBehindRound, canTakeNext && isBehind(startFrom(next)));
-    const bool isPassingRound = wasBehindRound && !m_isBehindRound && canTakeNext;
+    const bool wasBehindRound = m_isBoltBehindRound;
+    m_isBoltBehindRound = canTakeNext && isBoltBehind(startFrom(next));
+    const bool isPassingRound = canTakeNext && wasBehindRound && !m_isBoltBehindRound;
     if (m_state == Empty) {
-        if (isPassingRound || (risesEarly && m_isBehindRound)) take(next);
+        if (isPassingRound || (risesEarly && m_isBoltBehindRound)) take(next);
     } else if (m_state == Feeding) {
         if (!canTakeFrom(m_source)) giveBack();
         else if (behindChamber(worldPosition()) < Reach) toChamber();
     } else if (isDrawnOut()) eject();
-    if (m_state == Feeding) visible = m_thrownOutAt < scene->time(); // or it would seem to leap here from the port
+    if (m_state == Feeding) visible = m_thrownOutAt < scene->time(); // taken just as the last one flew out, it would seem to leap back in
     if (extractor) extractor->turnToward(extractor->homeAngles, 600);
 }

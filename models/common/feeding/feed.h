@@ -57,15 +57,16 @@ class Feed : public Fireable {
     virtual void toChamber(); // a round is in the chamber
     void giveBack(); // one that is not in the chamber yet lies in the magazine or on the tray again
     bool hasRoundToFeed() const { return magazine->isFitted() && stack->hasTop(); }
-    bool hasTakenTopOf(const RoundStack *from) const { return m_state == Feeding && visible && m_source == from; } // and shows it
-    virtual bool isBoltOverTop() const { return magazine->isFitted() && boltReachesRounds() && !isBehind(feedWay); }
+    // the stack's top round has left it, and is seen here instead
+    bool hasTakenTopOf(const RoundStack *from) const { return m_state == Feeding && visible && m_source == from; }
+    virtual bool isBoltOverTop() const { return magazine->isFitted() && boltReachesRounds() && !isBoltBehind(feedWay); }
     bool isFired() const { return m_round->isFired; } // only a case
-    bool isBehindRound() const { return m_isBehindRound; } // the bolt is, and takes it along when it closes
+    bool isBoltBehindRound() const { return m_isBoltBehindRound; } // the next one, which it takes along when it closes
 
 protected:
     Round *m_round = nullptr; // what is seen of it
     int m_state = Empty;
-    bool m_isBehindRound = false;
+    bool m_isBoltBehindRound = false;
     void onMove() override;
     void onCheckState() override;
     void putOn(State next, const Way *way);
@@ -91,7 +92,7 @@ private:
     QVector3D backward() const { return chamberWay->span().normalized(); }
     float behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberWay->worldPosition(), backward()); } // units
     float boltAt() const { return behindChamber(bolt->planToWorld() * face); } // by its place: its handle can move the bolt home, too
-    bool isBehind(const Node *place) const { return boltAt() > behindChamber(place->worldPosition()); } // the bolt is
+    bool isBoltBehind(const Node *place) const { return boltAt() > behindChamber(place->worldPosition()); }
     void rideBeforeBolt();
     void levelOut(float gone); // share of its way into the chamber
     void rideOnBolt();

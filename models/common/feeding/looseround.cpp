@@ -6,22 +6,23 @@
 SCENE_TYPE(LooseRound)
 SCENE_TYPE(RoundsBeside)
 
-// For what comes out of the weapon, 0 .. 4: best a hidden spare round, then one that has been loaded. For a whole round, what lies about
-// can be used, too: rather a case.
+// How well this one can be shown as the round or case that comes out of the weapon: 0 not at all .. 4.
 int LooseRound::usefulness(bool asCase) const
 {
     if (spare && !visible) return 4;
-    if (asCase) return 0;
-    if (!visible) return 3;
+    if (asCase) return 0; // a case is always a spare one
+    if (!visible) return 3; // it has been loaded
     if (held || !isOff()) return 0;
-    return isFired() ? 2 : 1;
+    return isFired() ? 2 : 1; // it lies on the table: rather a case goes from there than a whole round
 }
 
 LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
 {
     LooseRound *best = nullptr;
-    for (LooseRound *round : scene.all<LooseRound>())
-        if (round->usefulness(isFired) >= (best ? best->usefulness(isFired) : 1)) best = round;
+    for (LooseRound *round : scene.all<LooseRound>()) {
+        const int least = best ? best->usefulness(isFired) : 1; // of several equal ones the last is taken
+        if (round->usefulness(isFired) >= least) best = round;
+    }
     return best;
 }
 
@@ -48,18 +49,18 @@ void LooseRound::layOnTable()
 
 void LooseRound::onMove()
 {
-    if (!visible && !spare && stack->isRestocked && game->isFiring()) layOnTable(); // whichever seat it has gone into
+    if (!visible && !spare && stack->isRestocked && game->isFiring()) layOnTable(); // loaded into either stack, it is back
     if (!visible) return;
-    SlidingPart::onMove(); // not the one that chooses a seat: onCheckState and onTouchUp try both
-    if (!isOff()) target()->feed->giveBack(); // it needs the place
+    SlidingPart::onMove(); // not TwoSeatPart's, which chooses the nearer seat: onCheckState and onTouchUp try both
+    if (!isOff()) target()->feed->giveBack(); // what the bolt has begun to push stands in its way
 }
 
 void LooseRound::onCheckState()
 {
-    const bool wasIn = !isOff();
+    const bool wasOff = isOff();
     TwoSeatPart::onCheckState();
-    if (wasIn || !isOff() || !orInto) return;
-    changeSeat();
+    if (!orInto || !wasOff || !isOff()) return;
+    changeSeat(); // it may go into the other one
     TwoSeatPart::onCheckState();
     if (isOff() && m_isElsewhere) changeSeat(); // a loose round is always in its first seat, so that its states have the names of that one
 }
@@ -67,7 +68,8 @@ void LooseRound::onCheckState()
 // Let go over either seat, the round goes in there.
 void LooseRound::onTouchUp()
 {
-    if (game->isFiring() && stack->full() && isTakenLoose() && (!isOff() || isOverWay())) game->gui->tell(Texts::FullyLoaded);
+    const bool isBrought = isTakenLoose() && (!isOff() || isOverWay());
+    if (isBrought && stack->full() && game->isFiring()) game->gui->tell(Texts::FullyLoaded);
     if (isOff() && orInto && !(isOverWay() && canFit())) changeSeat();
     TwoSeatPart::onTouchUp();
     if (isOff() && m_isElsewhere) changeSeat();
@@ -90,10 +92,10 @@ void LooseRound::comeOut(const Node *port, bool isFired)
 {
     show(isFired);
     constexpr float Clear = 0.25f; // units: this far outside the port, or it would fall back inside
-    const QVector3D outward = port->forward(), place = port->worldPosition();
-    setWorldPose({place, game->rootDetail->worldRotation()});
+    setWorldPose({port->worldPosition(), game->rootDetail->worldRotation()});
     glide(); // moves it smoothly, or it would visibly leap in slow motion
-    fallFrom({{place.x() + outward.x() * Clear, std::max(place.y(), Clear), place.z() + outward.z() * Clear}, worldRotation()});
+    const QVector3D outside = port->worldPosition() + port->forward() * Clear;
+    fallFrom({{outside.x(), std::max(port->worldPosition().y(), Clear), outside.z()}, worldRotation()}); // and above the table
 }
 
 void RoundsBeside::onSceneStart()

@@ -25,11 +25,12 @@ public:
     void rise(const TopLoadedStack *from, bool isFired);
     void comeOut(const Node *port, bool isFired = false); // puts the round at the port; the caller then pushes its body
     bool isFired() const { return m_round->isFired; }
-    // how far it is on its way into that stack, 0 .. 1; on its last stretch from the start, even when dropped right over the mouth
+    // how far it has gone through the mouth of that stack: 0 outside .. 1 on all stretches but the outermost
     float passedInto(const TopLoadedStack *into) const
     {
         if (m_stage <= On || target() != into) return 0;
-        return m_stage < m_stretches.size() ? 1 : std::max(0.01f, 1 - out());
+        if (m_stage < m_stretches.size()) return 1;
+        return std::max(0.01f, 1 - out()); // dropped right over the mouth, it has begun to go in
     }
     // how far it presses the other rounds down there, 0 .. 1: on its first stretch
     float pressedInto(const TopLoadedStack *into) const { return m_stage == 1 && target() == into ? 1 - out() : 0; }
@@ -37,8 +38,9 @@ public:
 protected:
     bool canFit() const override
     {
-        return (takesCases || !isFired()) && target()->letsRoundIn() && !target()->isUnderClip() && !isDoorDown() &&
-               (anytime || game->isFiring());
+        if (isFired() && !takesCases) return false;
+        if (!game->isFiring() && !anytime) return false;
+        return target()->letsRoundIn() && !target()->isUnderClip() && !isDoorDown();
     }
     Texts::TextLine whyNotOn() const override { return stack->full() ? Texts::FullyLoaded : TwoSeatPart::whyNotOn(); }
     void setUp() override;

@@ -11,10 +11,11 @@ protected:
     void resetInPlace() override { setShare(0); }
     void onMove() override
     {
-        constexpr float Pressed = 0.95f, Down = -0.05f; // share of its way; units
+        constexpr float Pressed = 0.95f, Down = -0.05f; // share of its way; units by which the finger has moved
         const bool wasPressed = share() > Pressed;
         springToward(held, 2);
-        if (!held || magazine->isOff() || (magazine->isFitted() && !magazine->canLeave())) return;
+        const bool isStuck = magazine->isFitted() && !magazine->canLeave();
+        if (!held || magazine->isOff() || isStuck) return;
         const bool isJustPressed = share() > Pressed && !wasPressed; // once for each press, or a magazine that is put back would rattle
         if (isJustPressed && magazine->isFitted() && letsGoWhen()) magazine->startLeaving(dropsBy);
         if (drawsOut && finger.offset().z() < Down) handFingerTo(magazine);

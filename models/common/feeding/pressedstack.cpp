@@ -12,10 +12,10 @@ protected:
     float columnPressed() const override
     {
         const auto *own = qobject_cast<const SlidingPart *>(m_magazine);
+        const bool isGoingIn = own && own->state() == 1; // on its first stretch
         const bool isUnderCarrier = feed->carrier->isFitted() && feed->carrier->state() != Carrier::FarBack;
-        if (own && own->state() == 1 && isUnderCarrier) // on its way in
-            return std::max(0.0f, 1 - own->out() * own->firstWay()->span().length() / pitch);
-        const bool isRoundLeaving = feed->state() == Feed::Feeding || (feed->state() == Feed::Empty && feed->isBehindRound());
+        if (isGoingIn && isUnderCarrier) return std::max(0.0f, 1 - own->out() * own->firstWay()->span().length() / pitch);
+        const bool isRoundLeaving = feed->state() == Feed::Feeding || (feed->state() == Feed::Empty && feed->isBoltBehindRound());
         return isRoundLeaving ? 0 : pressed(byBolt, byCarrier);
     }
     float followerPressed() const override { return pressed(followerByBolt, followerByCarrier); }

@@ -56,19 +56,20 @@ void Round::onContact(const Contact &contact)
     m_hitSpeed = contact.speed;
 }
 
-// Cases begin without angular drag, or they would hardly tumble. It then grows step by step.
 void Round::onTick()
 {
     if (!body) return;
-    const bool isAbove = worldPosition().y() > 0; // else it slides out from under the weapon without touching it
-    constexpr float Leaves = 8; // ticks until it has left the weapon
-    const float before = std::exchange(m_flown, m_flown + game->tempo.ofPhysics);
-    if (before < Leaves && m_flown >= Leaves && isAbove) body->meetWeapon();
-    constexpr float Most = 15;
-    body->angularDrag = std::min(Most, body->angularDrag + 0.02f); // the growing drag lets it settle again
-    constexpr float Flies = 200; // what still moves then is wedged in the weapon
+    const float flownBefore = std::exchange(m_flown, m_flown + game->tempo.ofPhysics);
+    constexpr float Leaves = 8; // ticks until it has left the weapon, and can fall back onto it
+    const bool hasJustLeft = flownBefore < Leaves && m_flown >= Leaves;
+    const bool isAboveTable = worldPosition().y() > 0; // else it slides out from under the weapon without touching it
+    if (hasJustLeft && isAboveTable) body->meetWeapon();
+    constexpr float MostDrag = 15; // it begins without any, or it would hardly tumble, and settles as that grows
+    body->angularDrag = std::min(MostDrag, body->angularDrag + 0.02f);
+    constexpr float Flies = 200; // ticks: what still trembles then is wedged in the weapon, and would do so for ever
     const float speed = body->speedBefore().length();
-    if (m_flown < Flies || body->atRest() || speed < 0.05f || speed > 1) return;
-    body = scene->physics.addBody(this, 0.02f, false, Body::Case); // falls through the weapon, in which it would tremble for ever
+    const bool trembles = !body->atRest() && speed >= 0.05f && speed <= 1;
+    if (m_flown < Flies || !trembles) return;
+    body = scene->physics.addBody(this, 0.02f, false, Body::Case); // a new body falls through the weapon
     m_flown = -INFINITY; // once is enough
 }

@@ -71,17 +71,20 @@ void RoundStack::layOutRounds()
         const bool isThere = above < count && !(above == 0 && isTopTaken());
         round->visible = isThere && (!isInside || isInSight(above));
         if (!round->visible) continue;
-        put(round, m_isClear && !isInSight(above) ? placeOf(above) * askew(count - above, 0.7f) : placeOf(above));
+        const bool isAskew = m_isClear && !isInSight(above); // seen through the magazine, below its lips
+        put(round, isAskew ? placeOf(above) * askew(count - above, 0.7f) : placeOf(above));
     }
 }
 
-// Where there is play, no two rounds lie exactly alike. Each turns about its middle.
+// Where there is play, no two rounds lie exactly alike: all this swings with the round's number. Each turns about its middle.
 Pose RoundStack::askew(int number, float play)
 {
-    const auto differs = [&](float by, float most) { return std::clamp(play, 0.0f, 1.0f) * most * std::sin(float(number % 89) * by); };
+    const float most = std::clamp(play, 0.0f, 1.0f), n = float(number % 89);
+    const QVector3D shifted(most * 0.008f * std::sin(n * 5.2f), most * 0.003f * std::sin(n * 3.7f), 0);
+    const QQuaternion turned =
+        QQuaternion::fromEulerAngles(most * 9 * std::sin(n * 2.3f), most * 1.2f * std::sin(n * 4.1f), most * 2.4f * std::sin(n * 1.9f));
     const QVector3D middle(-0.12f, 0, 0);
-    const QQuaternion turned = QQuaternion::fromEulerAngles(differs(2.3f, 9), differs(4.1f, 1.2f), differs(1.9f, 2.4f));
-    return {QVector3D(differs(5.2f, 0.008f), differs(3.7f, 0.003f), 0) + middle - turned.rotatedVector(middle), turned};
+    return {shifted + middle - turned.rotatedVector(middle), turned};
 }
 
 void RoundStack::layOutSpring(float below)
@@ -91,7 +94,7 @@ void RoundStack::layOutSpring(float below)
     const float left = std::max(0.0f, floor - below - followerHeight); // the bolt can press the spring of a full magazine flat
     for (size_t i = 0; i < m_coils.size(); ++i) {
         m_coils[i]->visible = !isInside;
-        put(m_coils[i], place(floor - left * (1 - (float(i) + 0.5f) / turns), 0));
+        put(m_coils[i], place(floor - left * (1 - (float(i) + 0.5f) / turns), 0)); // in the middle of its share of the spring
         m_coils[i]->setProperty("height", left * pitch / turns); // distance to the next turn
     }
 }

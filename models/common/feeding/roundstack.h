@@ -67,8 +67,10 @@ protected:
     bool isUnderBolt() const; // which has moved over the top round
     virtual bool isHidden() const // by the magazine, but for the rounds at the lips
     {
-        const bool isSeenFromBelow = openBelow && !m_magazine->isFitted(), isRotorClear = rotor && rotor->shownAs != Solid;
-        return m_magazine->shownAs == Solid && !m_isClear && !isSeenFromBelow && !isRotorClear;
+        if (m_isClear || m_magazine->shownAs != Solid) return false;
+        const bool isSeenFromBelow = openBelow && !m_magazine->isFitted();
+        const bool isSeenThroughRotor = rotor && rotor->shownAs != Solid;
+        return !isSeenFromBelow && !isSeenThroughRotor;
     }
     virtual bool isInSight(int above) const { return above < 3; } // a covered round with so many others above it is seen between the lips
     virtual float columnPressed() const { return isUnderBolt() && !isTopTaken(); } // how far the bolt presses the column down, in rounds
@@ -76,7 +78,8 @@ protected:
     virtual float turned() const { return m_pressed + float(count - capacity); } // by how many places the rotor has
     virtual Pose place(float depth, float side) const; // the pose at this depth below the top, in rounds
     virtual Pose placeOf(int above) const { return place(float(above) + m_pressed, sideOf(count - above)); } // with so many rounds above it
-    Round *roundAt(int above) const { return m_rounds[size_t((capacity - count + above) % int(m_rounds.size()))]; } // it keeps its side
+    // with so many rounds above it. Counted from the top of a full magazine, each stays the same as others leave, and so on its side
+    Round *roundAt(int above) const { return m_rounds[size_t((capacity - count + above) % int(m_rounds.size()))]; }
     static Pose askew(int number, float play); // how this round lies; with full play, 1, clearly
     float m_pressed = 0; // how far the column is pressed down, in rounds
     Detail *m_magazine = nullptr;

@@ -68,11 +68,12 @@ private:
         constexpr float Push = 0.5f; // the finger's movement that empties a full clip, in units
         const bool isPushed = held && count > 0 && stack->openWhen();
         m_pressed += isPushed ? -finger.drawnOnWeapon().z() * float(capacity) / Push : -inPass(20, Unslowed);
-        for (; m_pressed >= 1 && count > 0 && stack->letsRoundIn(); --m_pressed) { // a fast push moves more than one in a pass
+        while (m_pressed >= 1 && count > 0 && stack->letsRoundIn()) { // a fast push moves more than one in a pass
+            --m_pressed;
             --count;
             stack->takeIn();
         }
-        const float free = stack->letsRoundIn() ? 1 : 0.3f; // share of the lowest round's way
+        const float free = stack->letsRoundIn() ? 1 : 0.3f; // share of the lowest round's way: onto a full magazine it goes a little
         m_pressed = std::clamp(m_pressed, 0.0f, count > 0 ? free : 0);
         layOut();
     }

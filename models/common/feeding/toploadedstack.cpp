@@ -9,7 +9,7 @@ void TopLoadedStack::resetInPlace()
 {
     RoundStack::resetInPlace();
     m_isHeldDown = false;
-    // not by reload(): parts that follow are not in their places yet
+    // not by reload(), which also lays the rounds out: parts that follow are not in their places yet
     count = std::clamp(game->isFiring() ? firingWith : game->isAttaching() ? 0 : startsWith, 0, capacity);
 }
 
@@ -44,10 +44,10 @@ void TopLoadedStack::onMove()
 void TopLoadedStack::fallOut()
 {
     constexpr int Interval = 15; // passes
-    const int stay = keepsTop();
-    if (count <= stay || --m_fallsIn > 0) return;
+    const int kept = keepsTop() ? 1 : 0;
+    if (count <= kept || --m_fallsIn > 0) return;
     m_fallsIn = Interval;
-    if (!stay) feed->giveBack();
+    if (kept == 0) feed->giveBack();
     if (LooseRound *round = outlet ? LooseRound::nextOut(*scene) : nullptr) {
         round->comeOut(outlet, top()->isFired);
         round->body()->push(outlet->forward() * 0.6f * game->tempo.ofPhysics);
@@ -55,12 +55,12 @@ void TopLoadedStack::fallOut()
     RoundStack::removeOne();
 }
 
-// Asks all clips, or all loose rounds, about this stack. The most that one of them tells counts.
-template <class Part, class Told> static Told most(Told (Part::*tells)(const TopLoadedStack *) const, const TopLoadedStack *stack)
+// Asks each clip, or each loose round, the same question about this stack, and gives the largest answer.
+template <class Part, class Answer> static Answer most(Answer (Part::*question)(const TopLoadedStack *) const, const TopLoadedStack *stack)
 {
-    Told most{};
+    Answer most{};
     for (const DetailDetachable *each : stack->game->parts.detachables)
-        if (const auto *part = qobject_cast<const Part *>(each)) most = std::max(most, (part->*tells)(stack));
+        if (const auto *part = qobject_cast<const Part *>(each)) most = std::max(most, std::invoke(question, part, stack));
     return most;
 }
 

@@ -12,7 +12,7 @@ class TopLoadedStack : public RoundStack {
     SCENE_OPTION(int, firingWith, 5) // number of rounds in it when firing mode begins
     SCENE_OPTION(int, startsWith, 0) // number of rounds in it when any other mode begins with an assembled weapon
     SCENE_OPTION(bool, stopsBolt, false) // the follower of the empty magazine blocks the bolt
-    SCENE_TELLS(bool, stops, count == 0 && stopsBolt && !isUnderWay() && openWhen() && keptWhen() && !m_isHeldDown)
+    SCENE_TELLS(bool, stops, state() == Empty && stopsBolt && openWhen() && keptWhen() && !m_isHeldDown) // it does so now
     SCENE_WHEN(restocksWhen, false) // as soon as this holds, rounds that have been loaded appear on the table again, and clips are full
     SCENE_TELLS(bool, full, count >= capacity)
     Q_PROPERTY(float passing READ passing) // how far a loose round has gone in or out: 0 outside .. 1 in
@@ -21,7 +21,8 @@ class TopLoadedStack : public RoundStack {
     bool belongsToPart() const override { return false; }
     bool isLocked() const override
     {
-        return RoundStack::isLocked() || !openWhen() || isUnderClip() || (!hasTop() && !stops()) || pressedIn() > 0;
+        const bool canTouch = hasTop() || stops(); // the top round, or the follower
+        return RoundStack::isLocked() || !openWhen() || !canTouch || isUnderClip() || pressedIn() > 0;
     }
     void onPortrait() override {} // stays empty in icons: rounds in an open action would seem to hang in the air
     void resetInPlace() override;

@@ -31,7 +31,8 @@ public:
     }
     void onMove() override
     {
-        const bool wasClosed = std::exchange(m_wasClosed, carrier->state() == Carrier::Closed), opens = wasClosed && !m_wasClosed;
+        const bool wasClosed = std::exchange(m_wasClosed, carrier->state() == Carrier::Closed);
+        const bool opens = wasClosed && !m_wasClosed;
         if (m_state == Empty && opens && at(Upper)) drawOut(*at(Upper));
         if (m_state == Chambered && m_wasClosed) { // it was not drawn far enough to be thrown out
             chambers->loadCarried(chambers->chamberAt(Upper), isFired());
