@@ -91,10 +91,10 @@ float Hammer::carrierPushesTo() const
 
 float Hammer::searsHoldAt() const
 {
-    const float lifted = m_back + inPass(2);
+    const float liftedTo = m_back + inPass(2); // a rebound takes it to its place step by step
     float at = 0;
     for (const Sear *sear : m_sears)
-        if (sear->holds) at = std::max(at, sear->lifts ? std::min(placeOf(sear), lifted) : placeOf(sear));
+        if (sear->holds) at = std::max(at, sear->lifts ? std::min(placeOf(sear), liftedTo) : placeOf(sear));
     return at;
 }
 
@@ -109,7 +109,8 @@ float Hammer::fingerDrawsTo(float least)
 // If the slide has handed the finger over, drawing that back cocks the hammer, wherever on the slide it is.
 float Hammer::drawnByFinger()
 {
-    constexpr float Cocks = 0.25f, Ahead = 1.2f; // units of the finger's way; a factor: the finger goes straight while the spur swings down
+    constexpr float Cocks = 0.25f; // units by which the finger draws the slide
+    constexpr float Ahead = 1.2f; // it turns a little further than the finger, which goes straight while the spur swings down
     if (ownWay) return finger.drawnAlong(ownWay);
     return heldThroughOther ? finger.drawnOnWeapon().x() / Cocks * travel() : finger.degreesDrawn() * Ahead;
 }
@@ -139,20 +140,23 @@ void Hammer::onCheckState()
 // It catches the hammer or releases it.
 void Hammer::updateSear(Sear *sear)
 {
-    const bool reaches = sear->when() || (sear->state == Cocked && isOutOfTriggersReach() && !loweredWhen());
-    const bool lifts = sear->lifts && !isFalling(), catches = m_stopsAt >= placeOf(sear);
-    sear->holds = reaches && (sear->holds || lifts || catches);
+    const bool isInHammersWay = sear->when() || (sear->state == Cocked && isOutOfTriggersReach() && !loweredWhen());
+    const bool lifts = sear->lifts && !isFalling();
+    const bool catches = m_stopsAt >= placeOf(sear);
+    sear->holds = isInHammersWay && (sear->holds || lifts || catches);
     if (!sear->part) return;
-    const float drawn = !reaches ? 1 : sear->drawnBy ? 0.8f * sear->drawnBy->onSear() : 0; // how far clear of the hammer
-    sear->part->turnToward(between(sear->part->awayAngles, sear->part->homeAngles, drawn), 2 * turnSpeed);
+    float clear = isInHammersWay ? 0 : 1; // how far its visible piece is drawn out of the hammer's way
+    if (isInHammersWay && sear->drawnBy) clear = 0.8f * sear->drawnBy->onSear();
+    sear->part->turnToward(between(sear->part->awayAngles, sear->part->homeAngles, clear), 2 * turnSpeed);
 }
 
 // A trigger lets go only a hammer that lies with it: both on the weapon, or in one loose group.
 bool Hammer::isOutOfTriggersReach() const
 {
-    const QList<Trigger *> triggers = scene->all<Trigger>();
     const bool isStriker = carrier && isWithin(carrier);
-    return !isStriker && !triggers.isEmpty() && std::ranges::none_of(triggers, [this](auto *each) { return areTogether(each, this); });
+    const QList<Trigger *> triggers = scene->all<Trigger>();
+    if (isStriker || triggers.isEmpty()) return false;
+    return std::ranges::none_of(triggers, [this](auto *each) { return areTogether(each, this); });
 }
 
 // On the one furthest back of those that hold it, or on none.
@@ -197,7 +201,7 @@ Texts::TextLine Hammer::whyNoShot() const
 {
     if (m_state == Safe) return Texts::SafetyIsOn;
     if (const auto why = fires->whyNoShot(); why != Texts::NoText) return why;
-    const bool canStrike = strikesWhen() && sprungWhen() && !loweredWhen(), isCocked = raisedBy || m_state == Cocked;
+    const bool canStrike = strikesWhen() && sprungWhen() && !loweredWhen();
     if (!canStrike) return game->isAssembled() ? Texts::SafetyIsOn : Texts::NotAssembled;
-    return isCocked ? Texts::NoText : Texts::NotReady;
+    return raisedBy || m_state == Cocked ? Texts::NoText : Texts::NotReady;
 }

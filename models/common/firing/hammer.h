@@ -60,7 +60,7 @@ class Hammer : public DetailFixed {
     SCENE_TELLS(bool, actionOpen, carrier && carrier->state() != Carrier::Closed) // the carrier is not closed yet
     SCENE_TELLS(float, back, m_back) // 0 fallen .. 1 fully back
     // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1
-    SCENE_TELLS(float, cockedShare, isCockedByHand() ? std::clamp((m_back - uncockedAt()) / (m_cockedNotch - uncockedAt()), 0.0f, 1.0f) : 0)
+    SCENE_TELLS(float, cockedShare, isCockedByHand() ? towardNotch() : 0)
     SOUND_OPTION(soundMisFire)
     // The sear on which it rests. Fallen: none, or a rebound, onto which a hammer that slips from the finger falls with a click;
     // UntilLocked: one that lets it go when the bolt has locked; Disconnected: one that holds it until the trigger is let go; HalfCocked:
@@ -89,6 +89,8 @@ private:
     float travel() const { return ownWay ? (ownWay->to - ownWay->from).length() : awayAngles.y() - homeAngles.y(); }
     float shareAt(float at) const { return (ownWay ? at : at - homeAngles.y()) / travel(); } // on the scale of its sears
     float uncockedAt() const { return m_firstNotch < m_cockedNotch ? m_firstNotch : 0; } // a rebound keeps it off the firing pin
+    float towardNotch() const { return std::clamp((m_back - uncockedAt()) / (m_cockedNotch - uncockedAt()), 0.0f, 1.0f); }
+    // where the sear catches it: a striker runs back with its carrier past one that stands in the weapon
     float placeOf(const Sear *sear) const { return shareAt(sear->stands ? sear->at - carrier->travelled() : sear->at); }
     float pushedTo() const;
     // how far each of these holds it back, 0 .. 1

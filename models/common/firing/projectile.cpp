@@ -38,17 +38,10 @@ void Projectile::onMove()
     // in units for each m/s: two fifths of its real speed. In slow motion it is slowed more than the parts, or it could not be seen
     static constexpr float shown[] = {2, 0.042f, 0.014f};
     const float step = GameController::PassTime * m_speed * shown[game->tempo.slowMotionLevel];
-    if (!hasLeftBarrel) {
-        m_ahead = (barrelWay->end->worldPosition() - barrelWay->worldPosition()).normalized();
-        putOnWay(worldPosition() + m_ahead * step, barrelWay);
-        hasLeftBarrel = leaves = isAt(barrelWay->end);
-        if (leaves) {
-            hangOn(scene->root);
-            if (m_onLeave) m_onLeave();
-        }
-    } else setWorldPosition(worldPosition() + m_ahead * std::min(step, 1.0f));
-    // in slow motion the bullet first passes visibly through the silencer
-    if (hasLeftBarrel && !m_hasFlashed && (game->tempo.slowMotionLevel == 0 || !flash->burnsAhead(worldPosition(), m_ahead))) {
+    if (hasLeftBarrel) setWorldPosition(worldPosition() + m_ahead * std::min(step, 1.0f));
+    else runThroughBarrel(step);
+    const bool isSeenInSilencer = game->tempo.slowMotionLevel > 0 && flash->burnsAhead(worldPosition(), m_ahead);
+    if (hasLeftBarrel && !m_hasFlashed && !isSeenInSilencer) {
         m_hasFlashed = true;
         flash->fire();
     }
@@ -56,6 +49,16 @@ void Projectile::onMove()
         visible = false;
         if (impact) impact->fire();
     }
+}
+
+void Projectile::runThroughBarrel(float step)
+{
+    m_ahead = (barrelWay->end->worldPosition() - barrelWay->worldPosition()).normalized();
+    putOnWay(worldPosition() + m_ahead * step, barrelWay);
+    hasLeftBarrel = leaves = isAt(barrelWay->end);
+    if (!leaves) return;
+    hangOn(scene->root);
+    if (m_onLeave) m_onLeave();
 }
 
 // The mean rate of a burst, from the times between its shots. A pause of 2 s begins a new burst.

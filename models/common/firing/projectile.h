@@ -27,6 +27,7 @@ public:
     float early = 0; // s by which the shot was due before its pass, for weapons that fire faster than passes can show
 
 private:
+    void runThroughBarrel(float step); // units
     void measureRateOfFire();
     bool m_hasFlashed = false;
     float m_speed = 0, m_firedAt = 0;

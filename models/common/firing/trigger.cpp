@@ -67,7 +67,8 @@ float Trigger::reconnectsAt() const
 
 void Trigger::onCheckState()
 {
-    const State next = (isThrough() ? pulled >= reconnectsAt() : pulled > 0.99f) ? Through : Released;
+    const bool isPulledThrough = isThrough() ? pulled >= reconnectsAt() : pulled > 0.99f;
+    const State next = isPulledThrough ? Through : Released;
     comesThrough = next == Through && !isThrough();
     if (next != m_state) enter(next, soundPushed);
     connected = !disconnectsWhen() && (connected || !isThrough());

@@ -24,19 +24,21 @@ static const Detail *drawnPart(const Scene &scene)
     return Detail::ownerOf(scene.find<Chambers>()->hangsOn()); // barrels, which cock it as they open
 }
 
+static QString textAbout(const Detail *part, Texts::TextLine line, const QString &model)
+{
+    const QStringList names = Translation::partNames(model, part ? part->objectName() : ""); // in English and in Russian
+    return Translation::textAbout(line, Translation::current == "ru" ? names.last() : names.first());
+}
+
 // The parts tell what keeps the weapon from firing. Of several things the user hears of the one to put right first.
 QString Trigger::whyNone() const
 {
-    const auto textAbout = [this](Texts::TextLine line, const Detail *part) {
-        const QStringList names = Translation::partNames(scene->name(), part ? part->objectName() : "");
-        return Translation::textAbout(line, Translation::current == "ru" ? names.last() : names.first());
-    };
-    if (launchesWhen()) return textAbout(Texts::NothingToFire, this);
+    if (launchesWhen()) return textAbout(this, Texts::NothingToFire, scene->name());
     QSet<Texts::TextLine> all;
     for (const Detail *part : game->parts.details) all += part->whyNoShot();
     for (const auto line : {Texts::NothingToFire, Texts::NoRoundInChambers, Texts::NoBeltInFeed, Texts::MagazineNotHome, Texts::SafetyIsOn,
                             Texts::StandsOpen, Texts::NotAssembled, Texts::NotReady})
-        if (all.contains(line)) return textAbout(line, drawnPart(*scene));
+        if (all.contains(line)) return textAbout(drawnPart(*scene), line, scene->name());
     if (!blockedWhen() && !disconnectsWhen()) return {}; // else all is ready, but the trigger does not reach its sear
     if (const auto *feed = scene->find<Feed>(); feed && !feed->magazine->isFitted()) return Translation::text(Texts::MagazineNotHome);
     return Translation::text(game->isAssembled() ? Texts::SafetyIsOn : Texts::NotAssembled); // a cover can serve as a safety, too
