@@ -81,7 +81,7 @@ void ChamberRound::onCheckState()
 {
     if (isIn() && isAt(way()->end) && finger.drawnAlong(way()) > 0) leave();
     const int below = chamberBelow();
-    if (!isFree(below) || finger.drawnAlong(m_chambers.wayOf(below)) >= 0) return;
+    if (!isFree(below) || finger.drawnAlong(m_chambers.wayOf(below)) >= 0) return; // not pushed in
     goInto(below, "soundBulletIn");
     setLocalAngles({});
     putOnWay(0.99f, way());
@@ -105,7 +105,7 @@ int ChamberRound::chamberBelow() const
 {
     int found = -1;
     if (isIn() || !held || !game->isFiring()) return found;
-    const auto rank = [this](int i) {
+    const auto rank = [this](int i) { // the least is the best
         return std::tuple(!isFree(i), !m_chambers.isOpen(i), (m_chambers.mouthOf(i)->worldPosition() - worldPosition()).length());
     };
     for (int i = 0; i < m_chambers.count; ++i) {

@@ -40,12 +40,12 @@ void Chambers::begin()
         ChamberRound *round = m_rounds[size_t(i)];
         round->tableAt = sparesAt + sparesStep * float(placeInRow(i));
         round->layOnTable();
-        const bool isLoaded = game->isFiring() ? !firingEmpty.contains(i) : game->isDetaching() && startsLoaded.contains(i);
-        const bool isSpare = i >= count && i < int(m_rounds.size()) - carried;
-        if (i < count && isLoaded) {
+        const bool isOfChamber = i < count, isSpare = !isOfChamber && i < int(m_rounds.size()) - carried;
+        const bool startsIn = game->isFiring() ? !firingEmpty.contains(i) : game->isDetaching() && startsLoaded.contains(i);
+        if (isOfChamber && startsIn) {
             round->load(i);
         } else if (!game->isFiring() || !isSpare) {
-            round->show(i < count); // as a case, which comes back as a whole round on the table
+            round->show(isOfChamber); // as a case, which comes back as a whole round on the table
             round->vanish();
         }
     }
@@ -117,19 +117,20 @@ Texts::TextLine Chambers::whyNoShotFrom(int chamber) const
 
 void Chambers::shoot(Projectile *bullet)
 {
-    bullet->fire(muzzleSpeed, [this] {
-        if (!carrier) game->weaponHolder->recoil();
-    });
-    if (carrier) carrier->onShot(); // that recoils, too
+    if (!carrier) return bullet->fire(muzzleSpeed, [this] { game->weaponHolder->recoil(); });
+    bullet->fire(muzzleSpeed);
+    carrier->onShot(); // that recoils, too
 }
 
 void Chambers::fill()
 {
     for (ChamberRound *round : m_rounds)
         if (round->isIn()) round->load(round->chamber);
-    const auto isLast = [](const ChamberRound *round) { return std::pair(round->isIn(), round->isFired()); }; // whole ones go in first
-    for (int chamber = 0; chamber < count; ++chamber)
-        if (!roundIn(chamber)) (*std::ranges::min_element(m_rounds, {}, isLast))->load(chamber);
+    const auto rank = [](const ChamberRound *round) { return std::pair(round->isIn(), round->isFired()); }; // whole loose ones first
+    for (int chamber = 0; chamber < count; ++chamber) {
+        ChamberRound *next = *std::ranges::min_element(m_rounds, {}, rank);
+        if (!roundIn(chamber)) next->load(chamber);
+    }
 }
 
 void Chambers::loadCarried(int chamber, bool fired)
@@ -142,13 +143,15 @@ void Chambers::loadCarried(int chamber, bool fired)
 
 void Chambers::renewCases()
 {
-    const bool can = renewsWhen.isGiven() ? renewsWhen() : passWhen(), could = std::exchange(m_couldRenew, can);
-    const bool isDue = can != could && (can || !renewsWhen.isGiven());
+    const bool could = std::exchange(m_couldRenew, renewsWhen.isGiven() ? renewsWhen() : passWhen());
+    const bool begins = m_couldRenew && !could, ends = could && !m_couldRenew;
+    const bool isDue = begins || (ends && !renewsWhen.isGiven()); // that is, the chambers close
     if (!isDue || !game->isFiring()) return;
     auto live = looseRounds().size();
     renewed = false;
     for (ChamberRound *round : m_rounds) {
-        if (!round->isFired() || round->isIn() || (live >= count + carried && !renewsAll)) continue;
+        const bool isEnough = live >= count + carried && !renewsAll;
+        if (isEnough || !round->isFired() || round->isIn()) continue;
         round->layOnTable();
         ++live;
         renewed = true;

@@ -13,7 +13,7 @@ void Cylinder::fill()
 bool Cylinder::isDrawn() const
 {
     const float along = QVector3D::dotProduct(finger.drawn, right());
-    const bool isTurned = (turnsWhen() || spinsWhen()) && 2 * along * along < finger.drawn.lengthSquared();
+    const bool isTurned = (turnsWhen() || spinsWhen()) && 2 * along * along < finger.drawn.lengthSquared(); // over 45 degrees off its axis
     return !isTurned && SlidingPart::isDrawn();
 }
 
@@ -91,8 +91,8 @@ void Cylinder::arrive()
 float Cylinder::chambersDrawn()
 {
     if (!fingerWay.isNull()) return finger.shareDrawn();
-    const QVector3D near = QVector3D::crossProduct(right(), {0, 1, 0});
-    return QVector3D::dotProduct(finger.drawn, near) / grip * float(chambers->count) / (2 * float(M_PI));
+    const QVector3D across = QVector3D::crossProduct(right(), {0, 1, 0});
+    return QVector3D::dotProduct(finger.drawn, across) / grip * float(chambers->count) / (2 * float(M_PI)); // from radians
 }
 
 // --- swung out ---
