@@ -54,10 +54,10 @@ private:
         m_cases.pop_front();
         return throwOut(round, aside, 0.5f, 0.5f, 0);
     }
-    float lift() const { return (lifted - drawnOut).length(); }
-    float toTube() const { return lift() + (inTube - lifted).length(); }
+    float lift() const { return (lifted - drawnOut).length(); } // units that a case has gone when it is lifted
+    float toTube() const { return lift() + (inTube - lifted).length(); } // and when it is in the tube
     float pushed() const { return lift() + (toTube() - lift()) * std::clamp(1.2f - 2 * carrier->back(), 0.0f, 1.0f); }
-    float whole() const { return toTube() + (atMouth - inTube).length(); }
+    float whole() const { return toTube() + (atMouth - inTube).length(); } // and when it falls out
     QVector3D at(float gone) const
     {
         if (gone < lift()) return between(drawnOut, lifted, gone / lift());

@@ -12,8 +12,8 @@ protected:
         const int sides = fine ? 16 : 8;
         const float step = 2 * float(M_PI) * radius / Chambers;
         Facets flat = facetsOf(Extrusion::build(fine));
-        for (int side = 0; side <= sides; ++side)
-            flat = split(flat, [place = side * step / sides](QVector3D at) { return at.z() - place; });
+        for (int side = 0; side <= sides; ++side) // cut where it will bend
+            flat = split(flat, [bendsAt = side * step / sides](QVector3D at) { return at.z() - bendsAt; });
         std::erase_if(flat, [step](const Facet &facet) { return middleOf(facet).z() < 0 || middleOf(facet).z() > step; });
         Triangles all;
         for (int chamber = 0; chamber < Chambers; ++chamber)

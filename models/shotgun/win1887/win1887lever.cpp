@@ -50,7 +50,8 @@ private:
     {
         constexpr float Takes = 0.9f, Slowest = 0.2f; // s; who watches the round come up need not wait a minute for it
         m_left = std::max(0.0f, m_left - GameController::PassTime * std::max(game->tempo.ofParts, Slowest) / Takes);
-        turnWeapon(Tilts + (360 - Tilts) * (1 - m_left), std::min(0.5f, 5 * std::min(m_left, 1 - m_left)));
+        const float toEnd = std::min(m_left, 1 - m_left); // to the nearer end of the turn: it rises at once, and comes down at last
+        turnWeapon(Tilts + (360 - Tilts) * (1 - m_left), std::min(0.5f, 5 * toEnd));
         if (spins()) return setOut(m_left);
         turnWeapon(0, 0);
         dropFinger();
