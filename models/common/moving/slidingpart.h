@@ -84,7 +84,7 @@ class SlidingPart : public DetailDetachable {
     const Way *firstWay() const { return m_stretches.front()->way; }
     Way *lastWay() const { return m_stretches.back()->way; } // at its outer end the part comes off
     bool canLeave() const { return freeWhen() && leavesWhen(); }
-    // as when its catch releases it: by at least this share of its first stretch
+    // From home onto its first stretch, where it jumps at least to this share: a catch that releases the part throws it out further
     void startLeaving(float by = 0) { enterStretch(1, std::max({by, m_out, givesWay}), soundUnlock); }
     void throwOff(); // and out of the hand
 
@@ -110,7 +110,8 @@ protected:
     void useSounds(const QString &away, const QString &home) override { soundUnlock = away, soundHome = home; }
 
     // --- what they use for that ---
-    // brought over this way, whose ends have these angles, it covers a place there as the camera sees it
+    // the user has brought the loose part over this way: as the camera sees it, it covers a place there. `from` and `to` are its angles at
+    // the way's ends
     bool isOver(const Way *way, QVector3D from, QVector3D to) const;
     bool isMovedByFinger() const { return held || (drawnBy && drawnBy->held); } // its own, or that on what draws it
     void layWays(const QList<Stretch *> &row, QVector3D at, QVector3D angles); // along these stretches, from this pose on outward
@@ -136,6 +137,7 @@ private:
     float ajar() const { return std::max(givesWay, stopsAt); } // share of the first stretch at which it stops while it can't close
 
     // --- how it passes from one state to the next ---
+    bool isDrawnOut() const { return isMovedByFinger() && canLeave() && isDrawn(); } // of home
     void checkOff();
     void checkBetween();
     bool goesOnto(const Stretch &next) const;
@@ -154,7 +156,7 @@ private:
     QList<Mover *> m_latches;
     // --- what it remembers, besides its stage ---
     float m_out = 0; // share of the current stretch
-    float m_moved = 0; // by which it has moved outward there in this pass, or would have, had nothing stopped it; below 0: homeward
+    float m_moved = 0; // share by which it was moved there in this pass, also if something stopped it; below 0: homeward
     float m_ahead = 0; // while it comes by itself: share of the next stretch by which the finger has already drawn it on
     bool m_goesHome = false; // let go while it was put on, it is on its way home, and nothing has stopped it yet
 };

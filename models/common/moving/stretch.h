@@ -25,8 +25,9 @@ public:
     // at the end the part clicks into place, from either side, and drops the finger, which must take it again to move it on: stocks
     SCENE_WHEN(clicksWhen, false)
     // --- how the part moves when no finger holds it ---
-    // where it goes when it is let go. Home: or outward, while closesWhen bars that; Nearer: to the nearer end; Stays: or home, if it was
-    // being put on; Onward: off the weapon, or home, if it was being put on; OuterEnd: also then. Written so: `letGo: Stretch.Stays`
+    // where it goes when it is let go, as in `letGo: Stretch.Stays`. Home: to the inner end and on, or outward while closesWhen bars that.
+    // Nearer: to the nearer end. OuterEnd: to the outer end. Onward: there and on, off the weapon. Stays: nowhere. A part that was being
+    // put on goes home instead of staying or going Onward, and from its last stretch always
     SCENE_OPTION(LetGo, letGo, Home)
     // while this holds, the part stays wherever it is let go; being put on, one that goes Onward or Stays still goes home
     SCENE_WHEN(staysWhen, false)
