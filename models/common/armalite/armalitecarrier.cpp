@@ -13,8 +13,9 @@ protected:
         constexpr float Push = 0.035f, Reaches = 0.8f; // by which the assist pushes it, and from where: shares of its stroke
         Carrier::onMove();
         if (handle->held && !held) followHandle();
-        const bool wasAssisted = std::exchange(m_isAssisted, assistedWhen());
-        if (m_isAssisted && !wasAssisted && back() < Reaches) putOnWay(std::max(0.0f, back() - Push), stroke);
+        const bool isPressedAnew = assistedWhen() && !m_wasAssisted;
+        m_wasAssisted = assistedWhen();
+        if (isPressedAnew && back() < Reaches) putOnWay(std::max(0.0f, back() - Push), stroke);
     }
 private:
     void followHandle()
@@ -25,7 +26,7 @@ private:
         setOut(firstWay()->shareAt(worldPosition()));
         if (isAt(firstWay()) && !drawnOutWhen()) enter(On);
     }
-    bool m_isAssisted = false;
+    bool m_wasAssisted = false; // in the last pass
 };
 
 SCENE_TYPE(ArmaliteCarrier)

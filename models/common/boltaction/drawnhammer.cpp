@@ -42,7 +42,8 @@ private:
     }
     QQuaternion upright() const // or turned over, as far as the finger has drawn it
     {
-        const float over = std::abs(float(turned) - std::min(1.0f, std::abs(m_pulledOn) / Clear)); // 0 .. 1
+        const float drawnOver = std::min(1.0f, std::abs(m_pulledOn) / Clear);
+        const float over = turned ? 1 - drawnOver : drawnOver; // 0 upright .. 1 turned over
         const Detail *holder = boltTurns() ? game->rootDetail : static_cast<Detail *>(carrier);
         return holder->worldRotation() * QQuaternion::fromEulerAngles(turnedAngle * over);
     }

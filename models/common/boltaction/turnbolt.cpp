@@ -21,26 +21,21 @@ void TurnBolt::updateStops()
     Carrier::updateStops();
     m_stops.front.at = std::max(m_stops.front.at, cammed());
     if (lift < 1) m_stops.rear.at = cammed();
-    else if (!held && pushedBackWhen()) m_stops.front.at = std::max(m_stops.front.at, back() + 0.01f);
-}
-
-bool TurnBolt::isForward() const
-{
-    constexpr float Slack = 0.002f; // share of its stroke
-    return back() < cammed() + Slack;
+    else if (!held && pushedBackWhen()) m_stops.front.at = std::max(m_stops.front.at, back() + 0.01f); // the mainspring moves it back
 }
 
 // Nearly lifted, the handle also rises when it is drawn back: no finger moves quite straight.
 void TurnBolt::turn()
 {
-    constexpr float ByFinger = 3, Play = 0.02f; // shares of its turn: for a unit of the finger's way; on safe
-    constexpr float LetGo = 4; // shares a second
+    constexpr float ByFinger = 3; // shares of its turn for a unit of the finger's way
+    constexpr float LetGo = 4; // shares of its turn a second
+    constexpr float Play = 0.02f; // the share of its turn that a safety leaves it
     const QVector3D pull = finger.drawnOnWeapon();
-    const float back = -pull.z() < pull.x() ? pull.x() : 0; // the finger draws the bolt back rather than the handle down
-    if (held && lift == 1 && back > 0) return;
-    const float was = lift, most = liftsWhen() ? 1 : std::max(lift, Play);
+    const bool isDrawnBack = pull.x() > -pull.z(); // rather than down
+    const float was = lift;
+    const float most = liftsWhen() ? 1 : std::max(lift, Play);
     float turned = 0;
-    if (held) turned = ByFinger * (pull.z() + (lift > 0.5f ? back : 0));
+    if (held) turned = ByFinger * (lift > 0.5f && isDrawnBack ? pull.z() + pull.x() : pull.z());
     else if (lift >= risesFrom) turned = inPass(LetGo, Unslowed);
     else if (lift < staysFrom) turned = -inPass(LetGo, Unslowed);
     lift = std::clamp(lift + turned, 0.0f, most);

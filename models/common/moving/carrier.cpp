@@ -11,11 +11,12 @@ void Carrier::setUp()
     m_stops.read(*this);
     m_cycle = Cycle(60 / rate);
     for (Stretch *stretch : std::as_const(m_stretches)) stretch->time = 0.1f;
-    const QVector3D ahead = (stroke->to - stroke->from).normalized(), out = m_stretches[0]->to - fittedAt;
-    const QVector3D aside = out - ahead * QVector3D::dotProduct(out, ahead);
+    const QVector3D alongStroke = (stroke->to - stroke->from).normalized();
+    const QVector3D out = m_stretches[0]->to - fittedAt;
+    const QVector3D aside = out - alongStroke * QVector3D::dotProduct(out, alongStroke);
     m_leavesAside = aside.length() > 0.5f * out.length();
-    QVector3D &drawn = m_stretches[0]->fingerWay;
-    if (drawn.isNull()) drawn = m_leavesAside ? aside : out; // only the way aside counts: the rest draws it along its stroke
+    QVector3D &fingerWayOff = m_stretches[0]->fingerWay;
+    if (fingerWayOff.isNull()) fingerWayOff = m_leavesAside ? aside : out; // a movement along its stroke must not draw it off
 }
 
 void Carrier::resetInPlace()
@@ -68,7 +69,7 @@ void Carrier::moveFitted()
 {
     const float from = back();
     updateStops();
-    const float to = std::clamp(runsTo(), std::min(m_stops.front.at, m_stops.rear.at), m_stops.rear.at);
+    const float to = std::clamp(runsTo(), std::min(m_stops.front.at, m_stops.rear.at), m_stops.rear.at); // a rear stop counts first
     if (m_stops.arePushing() && std::abs(to - from) > 0.1f) glide(); // far at once: shown as a smooth movement
     putOnWay(to, stroke);
     caught = m_stops.isCatchInFront() && m_stops.isAtFront(to);
@@ -79,8 +80,8 @@ void Carrier::moveFitted()
 float Carrier::runsTo() const
 {
     if (held) return back() + (fingerWay.isNull() ? finger.shareDrawn(stroke) : finger.shareDrawn()); // a toggle action's knobs rise, too
-    constexpr float Slips = 0.002f;
-    const float cycles = inPass(1 / m_cycle.time);
+    constexpr float Slips = 0.002f; // share of its stroke
+    const float cycles = inPass(1 / m_cycle.time); // the share of a whole cycle that this pass is
     if (fliesBack) return Cycle::run(back(), m_stops.rear.at, -cycles / thrownBackIn);
     if (sprungWhen()) return Cycle::run(back(), 1, cycles * sprungWhen.value() / (1 - thrownBackIn));
     return caught ? back() - Slips : back(); // let go by its sear it slips off that, which would catch it again
@@ -100,19 +101,21 @@ void Carrier::onCheckState()
 
 bool Carrier::isLedHome() const
 {
-    const Detail *by = m_stops.front.stop ? Detail::ownerOf(m_stops.front.stop->on) : nullptr;
-    return by && by->held && back() < m_stops.front.at + Touching;
+    const Detail *leader = m_stops.front.stop ? Detail::ownerOf(m_stops.front.stop->on) : nullptr;
+    return leader && leader->held && back() < m_stops.front.at + Touching;
 }
 
 void Carrier::soundArrival(float from)
 {
     const float now = back();
-    if (m_stops.front.stop && m_stops.isAtFront(now) && !m_stops.isAtFront(from))
-        audio->play(caught ? soundCaught : m_stops.front.stop->sound);
-    if (m_stops.rear.stop && m_stops.isAtRear(now) && !m_stops.isAtRear(from)) audio->play(m_stops.rear.stop->sound);
-    // at the ends of its stroke once, until it has moved away. Where it can run straight off its rails, nothing stops it with a knock
+    const bool comesToFront = m_stops.isAtFront(now) && !m_stops.isAtFront(from);
+    const bool comesToRear = m_stops.isAtRear(now) && !m_stops.isAtRear(from);
+    if (comesToFront && m_stops.front.stop) audio->play(caught ? soundCaught : m_stops.front.stop->sound);
+    if (comesToRear && m_stops.rear.stop) audio->play(m_stops.rear.stop->sound);
+    // The ends of its stroke are heard once, until it has moved away. Where it can run straight off its rails, there is no knock in front.
     const bool runsOff = leavesAt() < 0.5f && !m_leavesAside && canLeave();
-    if (runsOff || now > 0.2f) audio->setReady(soundFront, !runsOff);
+    if (runsOff) audio->setReady(soundFront, false);
+    else if (now > 0.2f) audio->setReady(soundFront, true);
     else if (isClosed()) audio->playOnce(soundFront);
     if (now < 0.5f) audio->setReady(soundBack, true);
     else if (m_stops.isAtRear(now)) audio->playOnce(soundBack);
@@ -120,7 +123,8 @@ void Carrier::soundArrival(float from)
 
 void Carrier::onTouchUp()
 {
-    constexpr float Play = 0.15f, Clearly = 0.1f; // share of the stroke that a lock or a safety leaves it; units
+    constexpr float Play = 0.15f; // the share of its stroke that a lock or a safety leaves it
+    constexpr float Clearly = 0.1f; // units
     if (game->isFiring() && isFitted()) {
         if (m_stops.rear.at < Play && finger.offset().x() > Clearly) game->gui->tell(whyNotBack());
         if (m_stops.front.at > Play && finger.offset().x() < -Clearly) game->gui->tell(Texts::SomethingInTheWay); // an empty clip
@@ -136,7 +140,7 @@ bool Carrier::isDrawn() const
     if ((worldPosition() - firstWay()->worldPosition()).length() > Near) return false;
     constexpr float Wavers = 0.2f; // share of the finger's movement that may go outward when the user only draws the carrier on its stroke
     const float out = QVector3D::dotProduct(finger.drawnOnWeapon(), m_stretches[0]->fingerWay.normalized());
-    const float forward = -finger.drawnAlong(stroke);
+    const float forward = -finger.drawnAlong(stroke); // pushed home, it stays on its stroke unless it is clearly drawn off
     return out > std::max(forward / 2, Wavers * finger.drawn.length());
 }
 
@@ -148,7 +152,8 @@ bool Carrier::isPushedOut() const
 
 Stretch::LetGo Carrier::goesWhenLetGo() const
 {
-    if (const auto asked = SlidingPart::goesWhenLetGo(); asked == Stretch::Onward || asked == Stretch::Nearer) return asked;
+    const Stretch::LetGo asked = SlidingPart::goesWhenLetGo();
+    if (asked == Stretch::Onward || asked == Stretch::Nearer) return asked;
     if (m_stage > 1 || !sprungWhen()) return Stretch::Stays;
     if (springsOut()) return canLeave() ? Stretch::OuterEnd : Stretch::Home;
     return m_leavesAside ? Stretch::Home : Stretch::Stays; // half off its rails, it is drawn in again

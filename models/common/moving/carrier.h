@@ -1,8 +1,8 @@
 // What runs back and forth in a weapon: bolt, bolt carrier or slide. A shot throws it back, its spring closes it, and `Stops` end its way.
 //
-// As a part that comes off, it is On anywhere on its stroke, and leaves that, and enters it, at `fittedAt`. Half off, it goes where its
-// spring takes it, always in 0.1 s: of its stretches' `letGo` only Onward and Nearer count, and OuterEnd takes it out of the hand that has
-// pushed it in.
+// As a part that comes off, it is On anywhere on its stroke, and leaves that, and enters it, at `fittedAt`. Let go half off, it goes where
+// its spring takes it, not where the `letGo` of its stretch says, unless that is Onward or Nearer. With OuterEnd, it leaves the hand that
+// has pushed it in. The `time` of its stretches is always 0.1 s.
 #pragma once
 #include "cycle.h"
 #include "slidingpart.h"
@@ -31,7 +31,7 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(QString, soundCaught, "soundOnSlideStop")
     SCENE_OPTION(Texts::TextLine, lockedText, Texts::ActionIsLocked) // told when it is drawn back in vain
     // --- what conditions can ask ---
-    SCENE_TELLS(float, back, isFitted() ? stroke->shareAt(worldPosition()) : isOff() ? 1 : leavesAt()) // 0 closed .. 1 at the rear, or off
+    SCENE_TELLS(float, back, isOff() ? 1 : stroke->shareAt(placeOnStroke())) // 0 closed .. 1 at the rear, or off
     SCENE_VALUE(bool, fliesBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
     SCENE_VALUE(bool, hitsRear, false) // a shot has just thrown the carrier against its rear stop
     SCENE_VALUE(bool, caught, false) // a Catch holds the carrier open
@@ -77,6 +77,7 @@ protected:
     bool isPushedOut() const override;
     Stretch::LetGo goesWhenLetGo() const override;
 private:
+    QVector3D placeOnStroke() const { return isFitted() ? worldPosition() : firstWay()->worldPosition(); } // or where it has left that
     float runsTo() const;
     void soundArrival(float from);
     float leavesAt() const { return stroke->shareAt(firstWay()->worldPosition()); } // share of its stroke

@@ -18,11 +18,12 @@ public:
         m_shotAt = now;
     }
 
-    // Where it gets from `back` by this share of a run from the rear to the front, or below 0 of one to the rear. It is fastest in front
-    // and slowest at the rear: the square root of its distance from there changes evenly.
+    // How far back it is after a part of its run: `share` of the whole run from the rear to the front or, below 0, of that to the rear.
+    // It is fastest in front and slowest at the rear: the square root of its distance from there changes evenly.
     static float run(float back, float rear, float share)
     {
-        const float left = back < rear ? std::sqrt(1 - back / rear) : 0, next = std::max(0.0f, left + share);
+        const float root = back < rear ? std::sqrt(1 - back / rear) : 0;
+        const float next = std::max(0.0f, root + share);
         return rear * (1 - next * next);
     }
 private:

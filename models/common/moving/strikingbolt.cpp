@@ -40,9 +40,10 @@ private:
         if (!isClosed() || fliesBack) return;
         const bool isPushedHard = held && -finger.shareDrawn(stroke) > firesAtSpeed;
         hitsBarrel = m_isArmed && !barrelFixedWhen();
-        if (fires && !hitsBarrel && (m_isArmed || isPushedHard)) fires->strike();
-        const bool waitsForRound = fires && !hitsBarrel && fires->state() != Feed::Chambered; // which gets there just after it
-        m_isArmed = m_isArmed && waitsForRound;
+        const bool canFire = fires && !hitsBarrel;
+        if (canFire && (m_isArmed || isPushedHard)) fires->strike();
+        const bool waitsForRound = canFire && fires->state() != Feed::Chambered; // which gets there just after the bolt
+        if (!waitsForRound) m_isArmed = false;
     }
     bool m_isArmed = false; // it was far enough back to strike as its spring closes it
 };
