@@ -44,26 +44,29 @@ protected:
     }
     void onFitted() override
     {
+        if (held) return;
         for (AnyHolePart *own : std::as_const(m_aimedAt->pins))
-            if (own->hole == m_aimedAt && own->isOff() && !own->held && !held) return changePlaces(own);
+            if (own->hole == m_aimedAt && own->isOff() && !own->held) return changePlaces(own);
     }
     bool canFit() const override { return m_aimedAt->isFree() && SlidingPart::canFit(); }
     // Carried, or with its hole taken by another pin, it turns to the free hole that is nearest on the screen.
     void onMove() override
     {
-        if (isOff() && (held || m_aimedAt->takenBy())) {
-            // distance from the point where it would go in
-            const auto away = [this](const PinHole *each) {
-                return offsetFromSight(each->worldPose() * lastWay()->end->localPosition()).length();
-            };
-            PinHole *nearest = nullptr;
-            for (PinHole *each : std::as_const(m_holes))
-                if (each->isFree() && (!nearest || away(each) < away(nearest))) nearest = each;
-            if (nearest && nearest != m_aimedAt) aimAt(nearest);
-        }
+        if (isOff() && (held || m_aimedAt->takenBy())) aimAtNearest();
         SlidingPart::onMove();
     }
 private:
+    void aimAtNearest()
+    {
+        PinHole *nearest = nullptr;
+        for (PinHole *each : std::as_const(m_holes))
+            if (each->isFree() && (!nearest || distanceTo(each) < distanceTo(nearest))) nearest = each;
+        if (nearest && nearest != m_aimedAt) aimAt(nearest);
+    }
+    float distanceTo(const PinHole *each) const // on the screen, from the pin to the point where it would go in
+    {
+        return offsetFromSight(each->worldPose() * lastWay()->end->localPosition()).length();
+    }
     // Nobody can tell two pins apart, so the hole gets its own, the one that a lesson shows, and this pin lies where that lay.
     void changePlaces(AnyHolePart *own)
     {

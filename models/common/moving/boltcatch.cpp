@@ -34,7 +34,8 @@ protected:
     void onMove() override
     {
         if (isDrawnDown()) press();
-        m_drawnUp = drawnByCarrier && isCarrierBehind() && !isLocked() ? m_drawnUp + carrier->finger.drawnOnWeapon().z() : 0;
+        const bool canBeDrawnUp = drawnByCarrier && isCarrierBehind() && !isLocked();
+        m_drawnUp = canBeDrawnUp ? m_drawnUp + carrier->finger.drawnOnWeapon().z() : 0;
         const bool hasLetGo = m_raised == 0 && !held && !isCarrierLeaving();
         if (m_task == LetsGo && !hasLetGo) return move(false);
         const bool rises = held ? !isDrawnDown() : isKeptUp();
@@ -43,7 +44,7 @@ protected:
         move(rises);
     }
 private:
-    void press() // all the way, if the carrier rests on it: that must get past
+    void press() // if the carrier rests on it, it goes all the way down, and stays there until that has got past
     {
         if (carrier->caught) m_task = LetsGo;
     }
@@ -53,7 +54,7 @@ private:
         return finger.offset().z() < Clearly;
     }
     bool isCarrierBehind() const { return carrier->state() == Carrier::FarBack && !carrier->caught; }
-    // Slowly in slow motion, or by hand if it has no spring, the carrier still moves off the catch.
+    // The carrier is still moving off the catch: that takes it some passes in slow motion, and when a hand moves it that has no spring.
     bool isCarrierLeaving() const { return isCarrierBehind() && !(carrier->held && carrier->sprungWhen()); }
     bool isKeptUp() const
     {

@@ -16,10 +16,11 @@ class BoltInCarrier : public SlidingPart {
     SCENE_WHEN(runsFreeWhen, false)
     SCENE_VALUE(float, back, 1) // how far back it is on `unlocks`: 0 locked .. 1 where it comes off
 protected:
-    // Only at the rear, and drawn out rather than forward.
     bool isDrawn() const override
     {
-        return SlidingPart::isDrawn() && (!runsFreeWhen() || (back > 0.7f && shareDrawnOn(1) > -finger.shareDrawn(unlocks)));
+        if (!runsFreeWhen()) return SlidingPart::isDrawn();
+        const bool isDrawnOut = shareDrawnOn(1) > -finger.shareDrawn(unlocks); // rather than forward
+        return SlidingPart::isDrawn() && isDrawnOut && back > 0.7f;
     }
     void onFitted() override { back = 1; }
     bool isOverWay() const override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }

@@ -37,8 +37,9 @@ protected:
         else if (held && out() == 1) audio->playOnce("soundReloadBack");
         if (keptBackWhen()) return setOut(1); // even when a finger pushes it
         if (held && blockedWhen()) setOut(std::min(out(), std::max(before, blockedAt)));
-        if (!held && !sprung && carrier->isFitted())
-            setOut(std::min(before, carrier->travelled() / firstWay()->span().length())); // pushed home by that
+        if (held || sprung || !carrier->isFitted()) return;
+        const float carrierAt = carrier->travelled() / firstWay()->span().length(); // share of the handle's way
+        setOut(std::min(before, carrierAt)); // it stays there until the carrier pushes it home
     }
 };
 

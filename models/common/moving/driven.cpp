@@ -34,7 +34,8 @@ public:
         const float value = isAtHome ? 0 : by.value();
         const float to = led.isEmpty() ? snapped(value) : onTrack(value);
         m_value = value;
-        const float at = returnsIn > 0 && to < moved ? std::max(to, moved - inPass(1 / returnsIn)) : to;
+        const bool isSprungHome = returnsIn > 0 && to < moved;
+        const float at = isSprungHome ? std::max(to, moved - inPass(1 / returnsIn)) : to;
         if (at != moved) setShare(moved = at);
     }
 private:
@@ -42,24 +43,27 @@ private:
     {
         const auto *part = qobject_cast<const Detail *>(follows);
         if (!ownWay) setWorldRotation(QQuaternion::fromDirection(follows->worldPosition() - worldPosition(), hangsOn()->up()));
-        else putOnWay(part ? part->planToWorld() * m_inPlan : follows->worldPosition());
+        else putOnWay(part ? part->planToWorld() * m_inPlan : follows->worldPosition()); // as if fixed to the part; or toward the point
         moved = m_value = ownWay ? share() : 1;
     }
     float snapped(float value) // after a sudden change of `by`, mostly by a hand, it moves there fast, but not at once
     {
         constexpr float Snaps = 8; // shares of its way a second
-        m_snaps = !std::isnan(moved) && (m_snaps || std::abs(value - m_value) > 0.5f);
-        const float at = m_snaps ? std::clamp(value, moved - inPass(Snaps, Unslowed), moved + inPass(Snaps, Unslowed)) : value;
-        m_snaps &= at != value;
+        const bool isSudden = std::abs(value - m_value) > 0.5f;
+        m_snaps = !std::isnan(moved) && (m_snaps || isSudden);
+        if (!m_snaps) return value;
+        const float step = inPass(Snaps, Unslowed);
+        const float at = std::clamp(value, moved - step, moved + step);
+        m_snaps = at != value;
         return at;
     }
     float onTrack(float value) // the way back begins at the end of `led`, and ends at the start of `ledBack`
     {
         const float at = valueAt(m_isReturning ? ledBack : led, value);
         if (ledBack.isEmpty()) return at;
-        const float start = float(ledBack[0]), end = float(led[led.size() - 2]);
+        const float turnsBackAt = float(led[led.size() - 2]), turnsOutAt = float(ledBack[0]); // values of `by`
         const bool wasReturning = m_isReturning;
-        m_isReturning = wasReturning ? value > start : value >= end;
+        m_isReturning = wasReturning ? value > turnsOutAt : value >= turnsBackAt;
         if (m_isReturning && !wasReturning && !std::isnan(moved)) audio->play(soundBack);
         return at;
     }

@@ -39,11 +39,7 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
         DetailFixed::onTouchUp();
     }
 protected:
-    void useSounds(const QString &away, const QString &home) override
-    {
-        soundOpen = away;
-        soundClose = home;
-    }
+    void useSounds(const QString &away, const QString &home) override { soundOpen = away, soundClose = home; }
     void setUp() override
     {
         DetailFixed::setUp();
@@ -60,6 +56,7 @@ protected:
     }
     void onMove() override
     {
+        // What bars its way keeps it off the end to which it does not belong, or pushes it away from there
         const float barred = held ? std::min(0.95f, blocked.value()) : 0;
         const float pushed = inPass(1 / time, Unslowed); // by what bars its way only now: the table, as the weapon is turned over
         const float least = m_state == Open ? std::min(barred, openShare + pushed) : 0;
@@ -80,8 +77,9 @@ private:
         if (!held) return m_state == Open ? snaps : -snaps;
         const bool isPushedBack = isPushButton() && m_from == Open;
         const float drawn = isPushedBack ? -finger.shareDrawn() : finger.shareDrawn();
-        const bool rises = m_from == Open && openShare > liftsTo;
-        return rises ? std::min(drawn, std::max(-snaps, liftsTo - openShare)) : drawn;
+        const bool risesByItself = m_from == Open && openShare > liftsTo;
+        const float rise = std::max(-snaps, liftsTo - openShare); // below 0, away from open
+        return risesByItself ? std::min(drawn, rise) : drawn;
     }
     void arrive()
     {

@@ -19,8 +19,9 @@ protected:
         constexpr float Returns = 0.04f; // s, from end to end
         const float carrierAt = std::min(1.0f, carrier->back() / pushes); // share of its stroke at which it meets the carrier
         m_hasPushed = carrier->fliesBack && (m_hasPushed || back() > 0.99f);
+        const bool isThrownBack = carrier->fliesBack && !(sprung && m_hasPushed);
         float to = back();
-        if (carrier->fliesBack && !(sprung && m_hasPushed)) to = std::max(to, carrierAt);
+        if (isThrownBack) to = std::max(to, carrierAt);
         else if (held) {
             to = std::clamp(to + finger.shareDrawn(stroke), 0.0f, 1.0f);
             carrier->pressBack(to * pushes);

@@ -25,7 +25,7 @@ protected:
     bool isDrawn() const override { return finger.drawnAlong(firstWay()) > std::abs(alongRail(finger.drawn)); }
     void onMove() override
     {
-        if (held && isOff()) putOnRail(m_at + alongRail(worldPosition() - lastWay()->end->worldPosition())); // anywhere along the rail
+        if (held && isOff()) putOnRail(m_at + alongRail(worldPosition() - lastWay()->end->worldPosition())); // its seat goes along with it
         if (held && isFitted()) {
             putOnRail(m_at + alongRail(finger.drawn));
             setOut(0);

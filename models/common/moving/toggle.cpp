@@ -62,8 +62,9 @@ public:
     QString fault() const override
     {
         if (m_notches.isEmpty()) return "it has no notch";
-        const auto hasNone = [this](auto order) { return std::ranges::adjacent_find(m_notches, order, &Notch::at) == m_notches.end(); };
-        if (!hasNone(std::greater_equal()) && !hasNone(std::less_equal())) return "its notches must all rise, or all fall";
+        const auto notRising = std::ranges::adjacent_find(m_notches, std::greater_equal(), &Notch::at);
+        const auto notFalling = std::ranges::adjacent_find(m_notches, std::less_equal(), &Notch::at);
+        if (notRising != m_notches.end() && notFalling != m_notches.end()) return "its notches must all rise, or all fall";
         for (const QString &name : {starts, apart})
             if (notchCalled(name) < 0) return "it starts in a notch that it lacks: " + name;
         return turns() ? "" : DetailFixed::fault();
@@ -72,7 +73,7 @@ public:
     {
         for (int i = 1; i < m_notches.size(); ++i) {
             const float share = (m_value - valueOf(i - 1)) / (valueOf(i) - valueOf(i - 1));
-            if (share < 1) return float(i - 1) + share;
+            if (share < 1) return float(i - 1) + share; // it is between these two
         }
         return float(m_notches.size() - 1);
     }
@@ -91,7 +92,7 @@ public:
         if (handsFingerOn() || !freeWhen()) return;
         const int next = m_state + m_direction, before = m_state - m_direction;
         const bool goesOn = canReach(next) && !springsBackFrom(next);
-        if (!goesOn && canReach(before)) m_direction = -m_direction;
+        if (!goesOn && canReach(before)) m_direction = -m_direction; // as at the last notch
         if (canReach(m_state + m_direction)) click(m_state + m_direction);
     }
 signals:
@@ -110,8 +111,9 @@ protected:
     {
         if (isDrawn()) {
             const auto [low, high] = std::minmax({furthest(-1), furthest(1)});
+            const bool isBeyond = m_value < low || m_value > high; // barred only now, as a stock that has just clicked, it goes on alone
             m_isLeftThere = false;
-            if (m_value >= low && m_value <= high) { // else it is barred only now, as a stock that has just clicked: it goes on alone
+            if (!isBeyond) {
                 setValue(std::clamp(m_value + valueDrawn(), low, high));
                 m_isLeftThere = staysWhen();
                 return;
@@ -198,7 +200,7 @@ private:
         m_isLeftThere = false;
         enter(to, soundToggle);
         emit clicked();
-        finger.hasMoved |= held; // however little: letting go must not turn it on
+        if (held) finger.hasMoved = true; // however little: letting go is then no click, which would turn it on
         if (drops) drops->dropFinger();
         if (passes || springsBackFrom(to)) return;
         dropFinger();

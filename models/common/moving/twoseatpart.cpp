@@ -20,17 +20,22 @@ void TwoSeatPart::resetInPlace()
     SlidingPart::resetInPlace();
 }
 
-// A carried part uses the seat that is nearer on the screen: clearly nearer, or it would keep turning to and fro between the two.
 void TwoSeatPart::onMove()
 {
-    if (orInto && m_stage == Off && held) {
-        constexpr float Nearer = 0.7f;
-        const auto far = [this](const QList<Stretch *> &row) { return offsetFromSight(row.back()->way->end->worldPosition()).length(); };
-        const bool isOtherNearer = far(orInto->row) < Nearer * far(m_stretches);
-        if (m_isElsewhere ? isOtherNearer || !orInto->when() : isOtherNearer && orInto->when()) changeSeat();
-    }
-    if (m_stage == Off ? held : m_stage == On && turnsOnLeft.isNull()) turnSide(game->rootDetail->turnedOver);
+    const bool isCarried = m_stage == Off && held;
+    if (isCarried && orInto && goesIntoOther()) changeSeat();
+    const bool comesOffToEitherSide = m_stage == On && turnsOnLeft.isNull();
+    if (isCarried || comesOffToEitherSide) turnSide(game->rootDetail->turnedOver);
     SlidingPart::onMove();
+}
+
+// A carried part uses the seat that is nearer on the screen: clearly nearer, or it would keep turning to and fro between the two.
+bool TwoSeatPart::goesIntoOther() const
+{
+    if (!orInto->when()) return m_isElsewhere; // only the first seat is free
+    const float away = offsetFromSight(lastWay()->end->worldPosition()).length();
+    const float awayFromOther = offsetFromSight(orInto->row.back()->way->end->worldPosition()).length();
+    return awayFromOther < 0.7f * away;
 }
 
 void TwoSeatPart::changeSeat()
@@ -45,7 +50,8 @@ void TwoSeatPart::changeSeat()
 
 void TwoSeatPart::turnSide(bool left)
 {
-    if (!isSet(turnsOnLeft) || std::exchange(onLeft, left) == left) return;
+    if (!isSet(turnsOnLeft) || left == onLeft) return;
+    onLeft = left;
     const QVector3D by = left ? turnsOnLeft : -turnsOnLeft;
     homeAngles += by;
     for (Stretch *stretch : std::as_const(m_stretches)) {

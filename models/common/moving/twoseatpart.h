@@ -43,5 +43,6 @@ protected:
     void changeSeat();
     bool m_isElsewhere = false; // the part uses the other seat: it is there or on its way
 private:
+    bool goesIntoOther() const; // the seat that it does not use at present
     void turnSide(bool left);
 };

@@ -16,8 +16,9 @@ public:
     void begin() override { m_wasTrue = true, heard = false; }
     void onMove() override
     {
-        const bool isTrue = when(), comesTrue = !std::exchange(m_wasTrue, isTrue) && isTrue;
-        heard = heard && isTrue;
+        const bool comesTrue = when() && !m_wasTrue;
+        m_wasTrue = when();
+        heard = heard && m_wasTrue;
         if (!comesTrue || !onlyWhen() || QRandomGenerator::global()->generateDouble() >= double(chance)) return;
         scene->callLater(this, "play", after, [this] {
             audio->play(plays);

@@ -12,7 +12,8 @@ class RaisedWeapon : public Mover {
 protected:
     void onMove() override
     {
-        const float most = inPass(5, Unslowed), step = std::clamp(when.value() * by - m_raised, -most, most);
+        const float most = inPass(5, Unslowed);
+        const float step = std::clamp(when.value() * by - m_raised, -most, most);
         if (step == 0) return;
         m_raised += step;
         game->rootDetail->setLocalPosition(game->rootDetail->localPosition() + QVector3D(0, step, 0));

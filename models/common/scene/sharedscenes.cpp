@@ -4,11 +4,11 @@
 #include <qqml.h>
 
 // Makes every QML file in this folder and its subfolders available to all scenes as a type.
-static const int areKnown = [] {
-    int count = 0;
-    for (QDirIterator files(projectFile("models/common"), {"*.qml"}, QDir::Files, QDirIterator::Subdirectories); files.hasNext(); ++count) {
+static const bool areKnown = [] {
+    QDirIterator files(projectFile("models/common"), {"*.qml"}, QDir::Files, QDirIterator::Subdirectories);
+    while (files.hasNext()) {
         const QFileInfo file(files.next());
         qmlRegisterType(QUrl::fromLocalFile(file.filePath()), "Armourer", 1, 0, qPrintable(file.baseName()));
     }
-    return count;
+    return true;
 }();
