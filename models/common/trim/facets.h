@@ -26,16 +26,16 @@ template <class Over> Facets split(const Facets &whole, Over over)
     Facets facets;
     for (const Facet &facet : whole)
         for (const float side : {1.f, -1.f}) {
-            Facet left;
+            Facet half;
             for (size_t i = 0; i < facet.size(); ++i) {
                 const Shape::Vertex &a = facet[i], &b = facet[(i + 1) % facet.size()];
-                const float atA = side * over(a.position), atB = side * over(b.position), share = atA / (atA - atB);
-                if (atA >= 0) left.push_back(a);
-                if (atA * atB < 0)
-                    left.push_back(
-                        {between(a.position, b.position, share), between(a.normal, b.normal, share), between(a.edge, b.edge, share)});
+                const float atA = side * over(a.position), atB = side * over(b.position); // above 0 in this half
+                if (atA >= 0) half.push_back(a);
+                if (atA * atB >= 0) continue;
+                const float cut = atA / (atA - atB); // where the line crosses this edge, as a share of it
+                half.push_back({between(a.position, b.position, cut), between(a.normal, b.normal, cut), between(a.edge, b.edge, cut)});
             }
-            if (left.size() > 2) facets.push_back(left);
+            if (half.size() > 2) facets.push_back(half);
         }
     return facets;
 }
@@ -49,7 +49,8 @@ struct FlatHalf : Plate { // a plate from y 0 to its face at y 1
 // The corner of a flat half, bent to the body's side. `over` is the surface above it, `inside` the y of the wall's inner face.
 inline Shape::Vertex bent(const Shape::Vertex &flat, const Shape::Vertex &over, float inside)
 {
-    const float up = flat.position.y(), y = up > 0 ? std::max(over.position.y() + up - 1, inside) : inside;
+    const float up = flat.position.y(); // less than 1 in grooves and at rounded edges, which lie as much below the surface
+    const float y = up > 0 ? std::max(over.position.y() + up - 1, inside) : inside;
     return {{over.position.x(), y, over.position.z()},
             (flat.normal * QVector3D(1, 0, 1) + over.normal * flat.normal.y()).normalized(),
             flat.edge ? flat.edge : over.edge};

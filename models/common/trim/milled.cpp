@@ -32,10 +32,11 @@ public:
     {
         for (size_t i = 1; i + 1 < m_section.size(); ++i)
             flat = split(flat, [height = m_section[i].at.y()](QVector3D at) { return at.z() - height; });
-        for (const Plane &cut : m_cuts) {
+        for (size_t i = 0; i < m_cuts.size(); ++i) { // each ends where it meets the section's planes, and the other cuts
+            const Plane &cut = m_cuts[i];
             flat = split(flat, [&](QVector3D at) { return uncut(at) - cut.y(at); });
-            for (const Plane *earlier = &m_cuts[0]; earlier != &cut; ++earlier)
-                flat = split(flat, [&](QVector3D at) { return earlier->y(at) - cut.y(at); });
+            for (size_t earlier = 0; earlier < i; ++earlier)
+                flat = split(flat, [&](QVector3D at) { return m_cuts[earlier].y(at) - cut.y(at); });
         }
         return flat;
     }
@@ -44,7 +45,8 @@ public:
     {
         const auto deepest = std::ranges::min_element(m_cuts, {}, [middle](const Plane &cut) { return cut.y(middle); });
         const bool isCut = deepest != m_cuts.end() && deepest->y(middle) < uncut(middle);
-        return isCut ? Vertex{{corner.x(), deepest->y(corner), corner.z()}, deepest->normal} : onSection(corner, planeAt(middle.z()));
+        if (!isCut) return onSection(corner, planeAt(middle.z()));
+        return {{corner.x(), deepest->y(corner), corner.z()}, deepest->normal};
     }
 
 private:
@@ -171,6 +173,15 @@ private:
         if (!left.isEmpty()) left.removeLast(); // the first point once more
         return counterClockwise({left.begin(), left.end()});
     }
+    // A wall of a groove, which faces upward out of the flat plate.
+    static Facet wall(const std::vector<QVector3D> &corners, float top)
+    {
+        QVector3D normal = QVector3D::crossProduct(corners[1] - corners[0], corners[2] - corners[0]).normalized();
+        if (normal.y() < 0) normal = -normal;
+        Facet facet;
+        for (const QVector3D corner : corners) facet.push_back({corner, normal, corner.y() < top ? -0.4f : -0.12f}); // darker below
+        return facet;
+    }
     // A groove as a pointed cutter leaves it in a flat plate: two long walls that meet at the bottom, and two short ones.
     Facets groove(QVector2D from, QVector2D to, float half) const
     {
@@ -178,16 +189,8 @@ private:
         const float top = 1 - bevel, bottom = top - depth;
         const auto at = [](QVector2D p, float y) { return QVector3D(p.x(), y, p.y()); };
         const QVector3D low = at(from + along, bottom), high = at(to - along, bottom);
-        const QVector3D rim[]{at(from + across, top), at(from - across, top), at(to - across, top), at(to + across, top)};
-        const auto wall = [top](const std::vector<QVector3D> &corners) {
-            QVector3D normal = QVector3D::crossProduct(corners[1] - corners[0], corners[2] - corners[0]).normalized();
-            if (normal.y() < 0) normal = -normal;
-            Facet facet;
-            for (const QVector3D corner : corners) facet.push_back({corner, normal, corner.y() < top ? -0.4f : -0.12f}); // darker below
-            return facet;
-        };
-        return {wall({rim[0], rim[1], low}), wall({rim[1], rim[2], high, low}), wall({rim[2], rim[3], high}),
-                wall({rim[3], rim[0], low, high})};
+        const QVector3D a = at(from + across, top), b = at(from - across, top), c = at(to - across, top), d = at(to + across, top);
+        return {wall({a, b, low}, top), wall({b, c, high, low}, top), wall({c, d, high}, top), wall({d, a, low, high}, top)};
     }
     // One half of the body, still flat: a plate with grooves in it.
     Facets flatHalf(const Outline &ring, bool fine) const

@@ -34,16 +34,30 @@ float depthIn(const Outline &ring, QVector2D p)
     for (size_t i = 0; i < ring.size(); ++i) {
         const QVector2D a = before(ring, i), b = ring[i];
         nearest = std::min(nearest, distanceSquared(a, b, p));
-        const bool isBeside = (a.y() > p.y()) != (b.y() > p.y()); // a line to the right then meets this edge, if that lies there
-        if (isBeside && p.x() - a.x() < (b.x() - a.x()) * (p.y() - a.y()) / (b.y() - a.y())) isInside = !isInside;
+        const bool isLevel = (a.y() > p.y()) != (b.y() > p.y()); // the edge passes the point's height
+        if (!isLevel) continue;
+        const float passes = (b.x() - a.x()) * (p.y() - a.y()) / (b.y() - a.y()); // so far to the right of a
+        if (p.x() - a.x() < passes) isInside = !isInside; // a line from the point to the right crosses it
     }
     return isInside ? std::sqrt(nearest) : -std::sqrt(nearest);
+}
+
+constexpr float Level = 0.003f; // units; what differs less in height lies on one line
+
+// The way on from a corner at the top or the foot: along the steep edge that ends there, or else straight on. Its height is 1.
+QVector2D wayOn(const Outline &ring, size_t corner, QVector2D straight)
+{
+    for (const QVector2D beside : {after(ring, corner), before(ring, corner)}) {
+        const QVector2D edge = ring[corner] - beside;
+        if (std::abs(edge.y()) > std::max(std::abs(edge.x()), Level)) return edge / std::abs(edge.y());
+    }
+    return straight;
 }
 
 // The outline as if the body went on where its top or foot is cut straight: the slide and the magazine meet it there, without an edge.
 Outline openEnded(const Outline &ring)
 {
-    constexpr float Level = 0.003f, Broad = 0.06f, On = 0.3f;
+    constexpr float Broad = 0.06f, On = 0.3f; // units: the least width of such a cut, and how far the body goes on
     const QRectF bounds = boundsOf(ring);
     const float foot = float(bounds.top()), top = float(bounds.bottom()); // z points up
     Outline open = ring;
@@ -52,14 +66,8 @@ Outline openEnded(const Outline &ring)
         Outline cut;
         std::ranges::copy_if(ring, std::back_inserter(cut), isCut);
         if (boundsOf(cut).width() < Broad) continue; // a corner
-        for (size_t i = 0; i < ring.size(); ++i) {
-            if (!isCut(ring[i])) continue;
-            QVector2D way(0, end == foot ? -1 : 1); // or on along the edge that ends here
-            for (const QVector2D beside : {before(ring, i), after(ring, i)})
-                if (const QVector2D off = ring[i] - beside; std::abs(off.y()) > std::max(std::abs(off.x()), Level))
-                    way = off / std::abs(off.y());
-            open[i] += way * On;
-        }
+        for (size_t i = 0; i < ring.size(); ++i)
+            if (isCut(ring[i])) open[i] += wayOn(ring, i, {0, end == foot ? -1.f : 1.f}) * On;
     }
     return open;
 }
@@ -141,10 +149,11 @@ struct Edge {
 // How far the side of the shell stands out, y, at each point of its side view.
 class Surface {
 public:
-    // rims: the outline and the holes; the empty side is on the right of each
-    Surface(const QVariantList &fields, const std::vector<Outline> &rims) : m_rims(rims)
+    // Without the fields that only the other half has. rims: the outline and the holes; the empty side is on the right of each
+    Surface(const QVariantList &fields, const QString &otherHalf, const std::vector<Outline> &rims) : m_rims(rims)
     {
-        for (const QVariant &field : fields) m_fields.emplace_back(field.toMap());
+        for (const QVariant &field : fields)
+            if (field.toMap()["only"] != otherHalf) m_fields.emplace_back(field.toMap());
     }
     float at(QVector2D p) const
     {
@@ -182,9 +191,10 @@ public:
     std::vector<Edge> edges(QVector2D p, float reach, bool isFace) const
     {
         std::vector<Edge> all;
-        const auto add = [&](const Outline &ring, float depth, const std::vector<float> &depths) {
+        const auto add = [&](const Outline &ring, float width, const std::vector<float> &depths) { // the sides that are so near
+            const float near = width + reach;
             for (size_t i = 0; i < ring.size(); ++i)
-                if (distanceSquared(before(ring, i), ring[i], p) < (depth + reach) * (depth + reach))
+                if (distanceSquared(before(ring, i), ring[i], p) < near * near)
                     all.push_back({before(ring, i), ring[i] - before(ring, i), depths});
         };
         for (const Field &field : m_fields)
@@ -395,16 +405,14 @@ private:
         const Outline ring = rounded(plate.ring, round, Closed, false);
         std::vector<Outline> rims{whole ? ring : openEnded(ring)};
         for (const Outline &cut : toOutlines(holes)) rims.push_back(reversed(rounded(counterClockwise(cut), round, Closed, false)));
-        const auto without = [&](const QString &other) { // the half on which the fields of the other one are left out
-            QVariantList here = fields;
-            here.removeIf([&](const QVariant &field) { return field.toMap()["only"] == other; });
-            return Half{.side = {here, rims}, .hollow = hollow, .thickness = thickness, .withShoulders = withShoulders}.made(plate, fine);
+        const auto halfBeside = [&](const QString &other) {
+            return Half{{fields, other, rims}, hollow, thickness, withShoulders}.made(plate, fine);
         };
-        if (only == "right") return mirrored(without("left"));
-        Triangles triangles = without("right");
+        if (only == "right") return mirrored(halfBeside("left"));
+        Triangles triangles = halfBeside("right");
         if (only == "left") return triangles;
-        const bool isEven = std::ranges::none_of(fields, [](const QVariant &field) { return field.toMap().contains("only"); });
-        std::ranges::copy(mirrored(isEven ? triangles : without("left")), std::back_inserter(triangles));
+        const bool areEqual = std::ranges::none_of(fields, [](const QVariant &field) { return field.toMap().contains("only"); });
+        std::ranges::copy(mirrored(areEqual ? triangles : halfBeside("left")), std::back_inserter(triangles));
         return triangles;
     }
 };
