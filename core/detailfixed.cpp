@@ -18,8 +18,8 @@ void RootDetail::onRead()
     if (isHalfTurn && showsRightSide) homeAngles.setZ(180);
     else if (isHalfTurn) awayAngles.setZ(180);
     setLocalAngles(homeAngles);
-    if (centredAt != 0)
-        setLocalPosition(QVector3D(0, localPosition().y(), 0) - QQuaternion::fromEulerAngles(homeAngles).rotatedVector({centredAt, 0, 0}));
+    const QVector3D centre = localRotation().rotatedVector({centredAt, 0, 0}); // seen from the weapon's origin
+    if (centredAt != 0) setLocalPosition(QVector3D(0, localPosition().y(), 0) - centre);
     m_placeAtFirst = localPosition();
 }
 

@@ -106,8 +106,7 @@ void GameController::judge(int step)
     const bool isLost = isWrong && (isTutorial() || Settings::penaltyIsGameOver);
     const QString costs = isLost ? "over" : QString("%1 s penalty").arg(double(Penalty));
     const QString verdict = isWrong ? costs + ", " + progress.faults(step) : "right";
-    const QString half = isDetaching() ? "detach" : "attach";
-    trace(QString("  %1 step %2, %3: %4").arg(half).arg(step + 1).arg(progress.row(step).name, verdict));
+    trace(QString("  %1 step %2, %3: %4").arg(isDetaching() ? "detach" : "attach").arg(step + 1).arg(progress.row(step).name, verdict));
     if (isWrong) {
         m_audio.play("soundError", 1);
         if (isLost) return enter(lost);

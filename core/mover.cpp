@@ -156,7 +156,8 @@ void Mover::springToward(bool toEnd, float speed)
 {
     if (!ownWay) return turnToward(toEnd ? awayAngles : homeAngles, turnSpeed, Unslowed);
     const Node *goal = toEnd ? ownWay->end : ownWay;
-    if (!isAt(goal)) putOnWay(worldPosition() + (goal->worldPosition() - worldPosition()).normalized() * inPass(speed, Unslowed));
+    const QVector3D ahead = (goal->worldPosition() - worldPosition()).normalized();
+    if (!isAt(goal)) putOnWay(worldPosition() + ahead * inPass(speed, Unslowed));
 }
 
 // --- between angles ---

@@ -86,7 +86,7 @@ void MultiTouchController::releaseLifted(const std::vector<Touch> &touches)
         const auto end = std::ranges::find_if(touches, isItsEnd);
         const bool isLifted = end != touches.end();
         if (!isLifted && game->isRunning()) continue;
-        const bool isClick = game->isRunning() && end->phase == Touch::Ended;
+        const bool isClick = isLifted && game->isRunning() && end->phase == Touch::Ended;
         if (isClick && grip.holds() && !grip.part->finger.hasMoved) grip.part->onClick();
         if (Detail *part = std::exchange(grip.part, nullptr)) part->dropFinger();
         if (isLifted) grip.touchId.reset();

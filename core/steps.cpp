@@ -83,7 +83,7 @@ void StepRow::fillIn()
     for (const Requirement &each : always)
         if (!std::ranges::count(requirements, each.part, &Requirement::part)) requirements += each;
     for (const Requirement &each : std::as_const(requirements))
-        if (std::ranges::any_of(requirements, std::bind_front(exclude, each)))
+        if (std::ranges::any_of(requirements, [&each](const Requirement &other) { return exclude(each, other); }))
             report(writtenIn, each.part->objectName() + " can never be all that this step asks for");
     QList<Mover *> moved;
     QStringList names;

@@ -11,7 +11,7 @@
 inline constexpr QVector3D Unset(NAN, 1e-30f, 0);
 inline bool isSet(QVector3D value) { return !std::isnan(value.x()); }
 
-// All of these leave a class public: the functions that follow need no label.
+// Each of these macros ends in a public part of the class: functions that follow need no `public:`.
 
 // A value that the scene file must set.
 #define SCENE_REQUIRED(Type, name) \
@@ -53,7 +53,7 @@ public: \
 #define SCENE_WITHIN(name, least, most) Q_CLASSINFO(#name, #least " to " #most)
 #define SCENE_RINGS(name) Q_CLASSINFO(#name, "rings") // the list holds closed outlines
 #define SCENE_LINE(name) Q_CLASSINFO(#name, "line") // the list needs two points
-#define SCENE_ANY_SIZE(name) Q_CLASSINFO(#name, "any size") // angles; or so many, or so far away, that it stands for all or none
+#define SCENE_ANY_SIZE(name) Q_CLASSINFO(#name, "any size") // for angles, and where a scene may write 9999 for `all` or `never`
 
 // Another object that this one works with. The scene file may leave it out when that one's id equals the property's name, or
 // when the scene has only one of that type: Scene::findNeighbours() knows these properties by STORED and DESIGNABLE.

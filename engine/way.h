@@ -28,6 +28,6 @@ class Way : public Node {
 class Box : public Node {
     Q_OBJECT
     SCENE_REQUIRED(QVector3D, size)
-    QVector3D nearest(QVector3D place) const; // of a turned box, in the one around it whose faces are parallel to the world's axes
+    QVector3D nearest(QVector3D place) const; // in it. A turned box counts as the larger one around it that is not turned
     bool contains(QVector3D place) const; // exact, for a turned box too
 };
