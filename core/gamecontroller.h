@@ -85,7 +85,7 @@ public:
 
 signals:
     void trace(const QString &line) const; // what happens, for tools and tests
-    void begins(); // a game: the parts then take their places, and may ask what else there is
+    void begins(); // a game: what lies beside the weapon gets ready, before the parts take their places and ask for it
     void newRecord(); // the player has a new best time in this mode
 
 private:
