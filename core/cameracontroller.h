@@ -28,7 +28,7 @@ private:
     void followRecoil();
     void keepInBounds() { setWorldPosition(moveBounds->nearest(worldPosition())); }
     float widthToHeight() const; // of the screen
-    // A factor: so much further back must the camera stand than on a screen of this shape (width to height), if today's is narrower.
+    // How many times further back the camera must stand than on a screen of this shape (width to height): 1 if today's is no narrower.
     float furtherThanOn(float shape) const { return std::max(1.0f, shape / widthToHeight()); }
     // A zoom is the camera's distance from the rig, in units.
     float zoom() const { return -scene->camera->localPosition().z(); }

@@ -22,7 +22,7 @@ public:
     Hit partNear(QVector2D pixel, int near) const; // the one that a finger takes which lands there, or so many pixels beside it
 
     Detail *takenBy(int touchId) const;
-    void handOver(int finger, Detail *to); // by the part that it holds
+    void handOver(int finger, Detail *to); // the part that this finger holds passes it on to that one
     bool isHolding() const { return m_grips[0].holds() || m_grips[1].holds(); }
 
     std::vector<Touch> pointers() const; // all fingers; without any, or once it has taken a part, the mouse's left button counts as one
@@ -30,7 +30,7 @@ public:
 private:
     struct Grip { // of a finger on a part
         std::optional<int> touchId; // the finger's, until that is lifted
-        Detail *part = nullptr; // which it took: until then, or until the game is paused. The part may drop the finger before, see holds()
+        Detail *part = nullptr; // that it took, until then or until the game is paused. The part may drop the finger before: see holds()
         bool holds() const;
         bool isInUse() const { return touchId.has_value(); }
     };

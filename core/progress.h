@@ -18,5 +18,5 @@ private:
     // Only the step right before it counts. After one that was judged too early, both what was left out and what follows are due.
     bool isPreviousJudged(int step) const { return step == 0 || m_isJudged[step - 1]; }
     const StepTable *m_table = nullptr;
-    QList<bool> m_isJudged, m_wasReady; // for each step; ready in the last pass: done, or its `judgedWhen` was true
+    QList<bool> m_isJudged, m_wasReady; // for each step. It was ready if in the last pass it was done, or its `judgedWhen` true
 };

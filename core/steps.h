@@ -17,7 +17,7 @@ struct Requirement {
     enum Kind { Brings, Reaches, Still } kind = Brings; // the Step's field in which it is written
     bool isToBeDone() const { return kind != Still; }
     bool isMet() const { return allowed.accepts(part->state()); }
-    // the same, but what asks for a closed bolt is content with an open one, which is in its place, too
+    // The same, but a part that shall be in its place may also move there: an open bolt will do for a closed one.
     bool isInPlace() const { return isMet() || (part->comesOff() && part->isFitted() && allowed.accepts(DetailDetachable::On)); }
 };
 inline bool allMet(const QList<Requirement> &all) { return std::ranges::all_of(all, &Requirement::isMet); }
@@ -28,7 +28,7 @@ class Step;
 struct StepRow {
     QString name;
     QList<Requirement> requirements = {}; // what the step brings about, and what else it asks for
-    QList<Requirement> always = {}; // what its table asks for at every step, but of parts for which `requirements` ask something
+    QList<Requirement> always = {}; // what its table asks for at every step: counts for parts that `requirements` leave out
     QList<Mover *> shows = {}; // the parts that the tutorial moves; default: those named in `brings` and `reaches`
     When judgedWhen = false; // the step is judged as soon as this holds, done or not
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them

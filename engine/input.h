@@ -41,7 +41,7 @@ private:
     struct Finger : Touch {
         QVector2D before, now; // in the last frame, and in this one
         QVector2D latest; // where it was last reported
-        Phase next = Held; // what was last reported. `phase` is what the scene is shown, which comes later
+        Phase next = Held; // what was last reported. The scene is shown it in a later frame, as `phase`
         bool isDown() const { return next == Held; }
         bool isNew = true; // no frame has shown it yet
     };

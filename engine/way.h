@@ -12,7 +12,7 @@ class Way : public Node {
     using Node::Node;
 
     // This node stands where the way now starts, and `end` where it ends, or bends. Both move with the part that carries the way.
-    Node *end = nullptr; // until the parts are in their places
+    Node *end = nullptr; // null until the parts are in their places
     Way *next = nullptr; // from there on to `then`
     const Node *lastEnd() const { return next ? next->end : end; }
     // How far along the way the place lies, seen from its side: 0 at the start, 1 at the end, and less or more for what lies beyond these.
