@@ -55,7 +55,7 @@ private:
         m_at = 1;
         reload(round);
     }
-    bool m_isBehind = true; // the rammer, the next round in the magazine
+    bool m_isBehind = true; // the rammer is behind the magazine's next round
     QVector3D m_lips; // of the magazine, relative to where the round lies on the feeder
     float m_at = 1; // how far the round has come from the lips: 0 .. 1
     float m_side = 0; // to which side of the magazine it lay there, in units

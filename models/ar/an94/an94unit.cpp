@@ -46,7 +46,7 @@ private:
         }
         if (pairing() && game->tempo.ofParts == 1) hurry();
     }
-    // The passes are too coarse for so fast a pair: its parts live through three in the time of two.
+    // The second shot would come too late, as a pass is too long for so fast a pair: in every other pass its parts are updated twice.
     void hurry()
     {
         m_isExtraDue = !m_isExtraDue;

@@ -87,7 +87,7 @@ public:
     void removeOne() override
     {
         RoundStack::removeOne();
-        if (m_stroke == Still) m_toTray = 1; // it has not moved yet
+        if (m_stroke == Still) m_toTray = 1; // drawn out to the rear: the belt has not moved yet, and has a whole link to go
         m_stroke = Back;
     }
     void addOne() override
@@ -131,7 +131,7 @@ private:
             put(link, isLoose() ? folded(i) : along(m_toTray - 1 - float(i) + slippedBack));
         }
     }
-    // Shows the link between each round and the next, even if that is hidden in a box. The last round has none.
+    // Shows the bridge from each round to the next, its `onlyWhole`, even if that round is hidden in a box. The last one has none.
     void showBridges()
     {
         const int last = std::min(count, shown ? shown : capacity) - 1;

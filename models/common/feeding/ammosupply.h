@@ -1,4 +1,4 @@
-// Ammunition on the table in firing mode, in a box or tray. It fills what is laid on it, and what lies loose as a finger touches it.
+// Ammunition on the table in firing mode, in a box or tray. It fills a magazine that is laid on it, and at a touch all that lie loose.
 #pragma once
 #include "models/common/moving/slidingpart.h"
 #include <optional>

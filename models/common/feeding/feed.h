@@ -60,7 +60,7 @@ class Feed : public Fireable {
     // the stack's top round has left it, and is seen here instead
     bool hasTakenTopOf(const RoundStack *from) const { return m_state == Feeding && visible && m_source == from; }
     virtual bool isBoltOverTop() const { return magazine->isFitted() && boltReachesRounds() && !isBoltBehind(feedWay); }
-    bool isFired() const { return m_round->isFired; } // only a case
+    bool isFired() const { return m_round->isFired; } // what is in the chamber is only a case
     bool isBoltBehindRound() const { return m_isBoltBehindRound; } // the next one, which it takes along when it closes
 
 protected:
@@ -73,7 +73,7 @@ protected:
     void take(RoundStack *from); // its top round, which then lies at the start of its way
     void fire();
     void eject(); // throws it out
-    void unload(); // there is none any more
+    void unload(); // there is no round any more
 
 private:
     bool hasBolt() const { return !bolt->isOff() && !carrier->isOff(); }

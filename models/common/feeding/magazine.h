@@ -20,14 +20,14 @@ public:
     std::vector<Pose> ends() const override; // also its place on the table, to which it returns when it is filled
     bool takesRounds() const override { return stack->count < stack->capacity; }
     void fill() override;
-    virtual Texts::TextLine howToLoad() const // the weapon, which has no round
+    virtual Texts::TextLine howToLoad() const // what a user is told whose weapon has no round
     {
         return isBetween() && stack->count > 0 ? Texts::MagazineNotHome : Texts::NothingToFire;
     }
     void onAllBegun() override;
 
 protected:
-    int stage() const override { return m_isElsewhere ? int(Off) : m_stage; } // in the well; as a butt it is Off
+    int stage() const override { return m_isElsewhere ? int(Off) : m_stage; } // Off also while it serves as a butt, in its other seat
     QQuaternion tableRotation() const override;
     void onFitted() override // it clicks in, and the finger is done with it
     {

@@ -74,8 +74,8 @@ protected:
     }
     virtual bool isInSight(int above) const { return above < 3; } // a covered round with so many others above it is seen between the lips
     virtual float columnPressed() const { return isUnderBolt() && !isTopTaken(); } // how far the bolt presses the column down, in rounds
-    virtual float followerPressed() const { return isUnderBolt(); } // that of an empty magazine, in rounds
-    virtual float turned() const { return m_pressed + float(count - capacity); } // by how many places the rotor has
+    virtual float followerPressed() const { return isUnderBolt(); } // how far it presses an empty magazine's follower down, in rounds
+    virtual float turned() const { return m_pressed + float(count - capacity); } // by how many places the rotor has turned
     virtual Pose place(float depth, float side) const; // the pose at this depth below the top, in rounds
     virtual Pose placeOf(int above) const { return place(float(above) + m_pressed, sideOf(count - above)); } // with so many rounds above it
     // with so many rounds above it. Counted from the top of a full magazine, each stays the same as others leave, and so on its side

@@ -12,7 +12,7 @@ class TopLoadedStack : public RoundStack {
     SCENE_OPTION(int, firingWith, 5) // number of rounds in it when firing mode begins
     SCENE_OPTION(int, startsWith, 0) // number of rounds in it when any other mode begins with an assembled weapon
     SCENE_OPTION(bool, stopsBolt, false) // the follower of the empty magazine blocks the bolt
-    SCENE_TELLS(bool, stops, state() == Empty && stopsBolt && openWhen() && keptWhen() && !m_isHeldDown) // it does so now
+    SCENE_TELLS(bool, stops, state() == Empty && stopsBolt && openWhen() && keptWhen() && !m_isHeldDown) // now
     SCENE_WHEN(restocksWhen, false) // as soon as this holds, rounds that have been loaded appear on the table again, and clips are full
     SCENE_TELLS(bool, full, count >= capacity)
     Q_PROPERTY(float passing READ passing) // how far a loose round has gone in or out: 0 outside .. 1 in
@@ -43,7 +43,7 @@ class TopLoadedStack : public RoundStack {
 
 protected:
     float columnPressed() const override { return std::max(pressedIn(), RoundStack::columnPressed()); }
-    virtual bool keepsTop() const { return false; } // when the others fall out
+    virtual bool keepsTop() const { return false; } // the top round stays when the others fall out
     float followerPressed() const override { return m_isHeldDown ? 1 : RoundStack::followerPressed(); }
 private:
     void fallOut();

@@ -14,7 +14,7 @@ class Sear : public QObject {
     Q_OBJECT
     SCENE_REQUIRED(int, state) // the state of a hammer that rests on this sear
     SCENE_REQUIRED(float, at) // where the sear catches: the hammer's angle in degrees, or the striker's distance from home in units
-    SCENE_WHEN(when, true)
+    SCENE_WHEN(when, true) // the sear is in the hammer's way while this holds
     SCENE_OPTION(Mover *, part, nullptr) // the visible piece of the sear. homeAngles: clear of the hammer; awayAngles: in its way
     SCENE_OPTION(Trigger *, drawnBy, nullptr) // the trigger whose pull moves the visible piece most of its way before the hammer falls
     SCENE_OPTION(QString, sound, "soundCock")
@@ -33,20 +33,20 @@ class Hammer : public DetailFixed {
     SCENE_WHEN(strikesWhen, true) // the falling hammer reaches the firing pin only while this holds
     SCENE_OPTION(float, firesFrom, 0.3f) // drawn back by more than this share of its way and let go short of its notch, it still fires
     SCENE_WHEN(loweredWhen, false) // while this holds, a lever lets the hammer down without a blow
-    // else it stays where it is let go: its spring is out; `cover.On || 0.1`: it falls at a tenth of its speed
+    // its spring drives it; else it stays where it is let go. `cover.On || 0.1`: with the cover off, it falls at a tenth of its speed
     SCENE_SHARE(sprungWhen, true)
     // --- what draws it back: the carrier ---
     SCENE_NEIGHBOUR_IF_ANY(Carrier *, carrier)
     // how far the carrier pushes it back: share of the carrier's way, degrees (of a striker: units), share ...
     SCENE_OPTION(QList<qreal>, cam, {})
-    SCENE_WHEN(carrierReachesWhen, true) // else it is cocked: fallen, it would stand in the carrier's way
+    SCENE_WHEN(carrierReachesWhen, true) // while this does not hold, it is cocked: fallen, it would stand in the carrier's way
     SCENE_WHEN(passedOverWhen, false) // the carrier runs clear above it while this holds, and neither cocks it nor needs it cocked
     // --- a trigger, a lever, a finger ---
     SCENE_OPTION(Trigger *, raisedBy, nullptr) // the trigger whose pull also raises the hammer and lets it fall
     SCENE_OPTION(Trigger *, drawnBackBy, nullptr) // the trigger whose pull draws the cocked hammer fully back, until it slips off the sear
     SCENE_SHARE(leverPressed, false) // how far a lever outside the weapon is pressed that cocks the hammer: `cocker.pressed`
     SCENE_OPTION(float, leverLifts, 1) // share of the hammer's way by which the fully pressed lever draws it
-    // a finger can't cock it while this holds; `safety.Safe && 0.4`: nor draw it over the last 0.4 of its way
+    // a finger can't cock it while this holds; with `safety.Safe && 0.4` it can draw it, but not over the last 0.4 of its way
     SCENE_SHARE(blockedWhen, false)
     // --- where it is when a game begins ---
     SCENE_OPTION(bool, startsCocked, false) // the hammer is cocked when a game begins with an assembled weapon
@@ -81,7 +81,7 @@ protected:
     void onMove() override;
     void onCheckState() override;
 private:
-    // until it has struck: meanwhile no sear lifts it, however soon the trigger is let go
+    // and has not struck yet: until then no sear lifts it, however soon the trigger is let go
     bool isFalling() const { return m_isArmed && m_state == Fallen; }
     bool isCockedByHand() const { return held || leverPressed.value() > 0 || m_state == Cocked; }
     void putOnSears(StateSet on);

@@ -25,7 +25,7 @@ public:
     int chamber = 0; // its number, while the round is in one
     float length = 0; // units
 protected:
-    int stage() const override { return isIn() && !isAt(way()) ? 1 : m_stage; }
+    int stage() const override { return isIn() && !isAt(way()) ? 1 : m_stage; } // 1: not right home in its chamber
     void onCheckState() override;
     void onMove() override;
 private:

@@ -30,7 +30,7 @@ QVector3D Chambers::fromAxis(int chamber) const
     return {0, radius * std::sin(turn), radius * std::cos(turn)};
 }
 
-// On the table they lie in a row. It begins with the spare ones; what comes out of the chambers whole lies before them.
+// On the table they lie in a row: the spare ones at 0, 1 and so on, what comes out of the chambers whole at -1, -2 and so on.
 int Chambers::placeInRow(int round) const { return round < count && !firingEmpty.contains(round) ? -round - 1 : round % count; }
 
 void Chambers::begin()

@@ -26,7 +26,7 @@ protected:
     void onMove() override;
     float turnedByLockwork() const; // how far its hand stands toward the next chamber
     virtual float restsAt(float pushed) const; // as `m_past`, while no finger turns it; `pushed`: by the lockwork
-    virtual bool isHandEngaged() const { return false; } // with the next chamber under the hammer: it takes the cylinder back
+    virtual bool isHandEngaged() const { return false; } // it does not let go of the turned cylinder, and takes it back with it
     float m_past = 0; // share of the way from the chamber under the hammer to the next
     bool m_isFree = false; // a finger has turned it last, or it has spun, and the lockwork has not taken it since
 private:

@@ -4,12 +4,12 @@
 
 // Lifts the round that the tube releases to where the bolt takes it, as the action closes. Engaged only when that was fully open.
 class Lifter : public TopLoadedStack { // its position is that of the base of the round that lies on it
-    // pitch: how far that is pushed on, into the tube, by the next one that a finger pushes in; 0: the next one passes below
+    // pitch: how far the round on it is pushed on, into the tube, by the next one that a finger pushes in; 0: the next one passes below
     Q_OBJECT
     SCENE_NEIGHBOUR(TopLoadedStack *, tube)
     SCENE_NEIGHBOUR(Carrier *, carrier)
-    // how far the closing action lifts: share of the carrier's way, share of the lift, share, share ... It takes the lifter at the last
-    // share of its way, and leaves it before the first
+    // how far the closing action lifts: share of the carrier's way, share of the lift, share, share ... Opened as far as the last of these
+    // shares of its way, the action engages the lifter; closed as far as the first, it lets go of it
     SCENE_REQUIRED(QList<qreal>, led)
     SCENE_REQUIRED(QVector3D, liftsTo) // where the base of the lifted round is
     SCENE_OPTION(QList<qreal>, raised, QList<qreal>({0, 0})) // the same for the opening action, if that already lifts the round
@@ -77,7 +77,7 @@ private:
     {
         const float back = carrier->back();
         const bool engages = back >= led[led.size() - 2];
-        if (engages) feed->giveBack(); // what the bolt had begun to push lies on it again
+        if (engages) feed->giveBack(); // the round that the bolt had begun to push lies on the lifter again
         m_isEngaged = engages || (m_isEngaged && back > led[0]);
         if (back < led[0]) m_hasTaken = false;
         const float byAction = m_arrived < 1 ? 0 : valueAt(m_isEngaged ? led : raised, back);

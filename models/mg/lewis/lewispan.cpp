@@ -32,8 +32,8 @@ protected:
     float columnPressed() const override { return m_toGo; }
     float turned() const override { return RoundStack::turned() - float(m_turnedEmpty); }
 private:
-    float m_toGo = 0; // to the next place
-    int m_turnedEmpty = 0; // by so many places without rounds
+    float m_toGo = 0; // how far the rounds still have to move to their next place, 1 .. 0
+    int m_turnedEmpty = 0; // by how many places the arm has turned the empty pan
 };
 
 SCENE_TYPE(LewisPan)
