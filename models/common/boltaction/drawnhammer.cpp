@@ -20,7 +20,8 @@ protected:
     void onMove() override
     {
         Hammer::onMove();
-        if (isWithin(carrier)) setWorldRotation(boltTurns() && !carrier->isFitted() ? inLooseBolt() : upright());
+        const bool isBoltLoose = boltTurns() && !carrier->isFitted();
+        if (isWithin(carrier)) setWorldRotation(isBoltLoose ? inLooseBolt() : upright());
     }
     void onCheckState() override
     {

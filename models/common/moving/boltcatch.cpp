@@ -48,11 +48,7 @@ private:
     {
         if (carrier->caught) m_task = LetsGo;
     }
-    bool isDrawnDown() const
-    {
-        constexpr float Clearly = -0.01f; // units
-        return finger.offset().z() < Clearly;
-    }
+    bool isDrawnDown() const { return finger.offset().z() < -0.01f; } // units: a trembling finger does not press it
     bool isCarrierBehind() const { return carrier->state() == Carrier::FarBack && !carrier->caught; }
     // The carrier is still moving off the catch: that takes it some passes in slow motion, and when a hand moves it that has no spring.
     bool isCarrierLeaving() const { return isCarrierBehind() && !(carrier->held && carrier->sprungWhen()); }

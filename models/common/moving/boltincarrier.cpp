@@ -36,12 +36,12 @@ protected:
 private:
     void ride()
     {
-        const float moved = valueAt(led, carrier->back());
-        if (carrier->isFitted()) back = moved;
+        const float ledTo = valueAt(led, carrier->back());
+        if (carrier->isFitted()) back = ledTo;
         else if (!runsFreeWhen()) back = 1;
         else if (held) back = std::clamp(back + finger.shareDrawn(unlocks), 0.0f, 1.0f);
         if (unlocks) putOnWay(back, unlocks);
-        else setOut(moved);
+        else setOut(ledTo);
         if (!turns.isEmpty()) setLocalAngles(homeAngles + lockedAngle * valueAt(turns, carrier->back()));
     }
 };

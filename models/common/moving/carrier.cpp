@@ -146,7 +146,7 @@ bool Carrier::isDrawn() const
 
 bool Carrier::isPushedOut() const
 {
-    const bool bySpring = springsOut() && isClosed() && !held && !fliesBack; // from further back that closes it
+    const bool bySpring = springsOut() && isClosed() && !held && !fliesBack; // from further back, it first closes it
     return canLeave() && (bySpring || SlidingPart::isPushedOut());
 }
 

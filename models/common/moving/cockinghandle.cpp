@@ -22,10 +22,11 @@ public:
     int state() const override { return m_stage == 1 ? int(On) : m_stage; } // drawn back, it still counts as fitted
 protected:
     bool isHeldAtHome() const override { return true; }
-    // Without the carrier nothing takes it home, unless it can come off.
+    // Without the carrier nothing takes it home. One that can come off goes where its stretch says.
     Stretch::LetGo goesWhenLetGo() const override
     {
-        return captive && !sprung && !carrier->isFitted() ? Stretch::Stays : SlidingPart::goesWhenLetGo();
+        const bool isLeftThere = captive && !sprung && !carrier->isFitted();
+        return isLeftThere ? Stretch::Stays : SlidingPart::goesWhenLetGo();
     }
     void onMove() override
     {

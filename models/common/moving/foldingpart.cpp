@@ -31,11 +31,11 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     void onTaken() override
     {
         m_pace = Unslowed;
-        if (openShare == float(m_state)) audio->play(soundTaken);
+        if (hasArrived()) audio->play(soundTaken);
     }
     void onTouchUp() override
     {
-        if (held && openShare == float(m_state) && !m_clicks) audio->play(soundLetGo);
+        if (held && hasArrived() && !m_clicks) audio->play(soundLetGo);
         DetailFixed::onTouchUp();
     }
 protected:
@@ -63,7 +63,7 @@ protected:
         const float most = m_state == Folded ? std::max(1 - barred, openShare - pushed) : 1;
         openShare = std::clamp(openShare + step(), least, most);
         setShare(openShare);
-        if (openShare == float(m_state)) arrive();
+        if (hasArrived()) arrive();
     }
     void onCheckState() override
     {
@@ -71,6 +71,7 @@ protected:
         else if (held && !blocked() && !handsFingerOn()) headFor(openShare > snapsAt ? Open : Folded);
     }
 private:
+    bool hasArrived() const { return openShare == (m_state == Open ? 1 : 0); } // at the end to which it goes
     float step() const // in this pass
     {
         const float snaps = staysWhen() ? 0 : inPass(1 / time, m_pace);

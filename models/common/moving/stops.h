@@ -34,7 +34,7 @@ public:
     float firstCatch(const Way &stroke) const; // the foremost; 0.6 if there is none
 
     End front{0}, rear{1};
-    float pressedTo = 0; // by a piston that a finger presses in, in this pass
+    float pressedTo = 0; // as far back as a piston keeps the carrier in this pass, when a finger presses that in
     bool isAtFront(float back) const { return back < front.at + Near; }
     bool isAtRear(float back) const { return back > rear.at - Near; }
     bool isCatchInFront() const { return qobject_cast<const Catch *>(front.stop); }

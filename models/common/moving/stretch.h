@@ -27,7 +27,7 @@ public:
     // --- how the part moves when no finger holds it ---
     // where it goes when it is let go, as in `letGo: Stretch.Stays`. Home: to the inner end and on, or outward while closesWhen bars that.
     // Nearer: to the nearer end. OuterEnd: to the outer end. Onward: there and on, off the weapon. Stays: nowhere. A part that was being
-    // put on goes home instead of staying or going Onward, and from its last stretch always
+    // put on goes home even with Stays or Onward, and from its last stretch always
     SCENE_OPTION(LetGo, letGo, Home)
     // while this holds, the part stays wherever it is let go; being put on, one that goes Onward or Stays still goes home
     SCENE_WHEN(staysWhen, false)

@@ -42,8 +42,7 @@ private:
         hitsBarrel = m_isArmed && !barrelFixedWhen();
         const bool canFire = fires && !hitsBarrel;
         if (canFire && (m_isArmed || isPushedHard)) fires->strike();
-        const bool waitsForRound = canFire && fires->state() != Feed::Chambered; // which gets there just after the bolt
-        if (!waitsForRound) m_isArmed = false;
+        if (!canFire || fires->state() == Feed::Chambered) m_isArmed = false; // else the round gets there just after the bolt
     }
     bool m_isArmed = false; // it was far enough back to strike as its spring closes it
 };

@@ -126,8 +126,9 @@ protected:
     }
     void onCheckState() override
     {
+        const bool isPushedOut = !canReach(m_state); // of its notch, which can't hold it any longer
         for (int next : {m_state + 1, m_state - 1})
-            if (canReach(next) && (isDrawnTo(next) || !canReach(m_state))) return click(next);
+            if (canReach(next) && (isPushedOut || isDrawnTo(next))) return click(next);
     }
 private:
     int notchCalled(const QString &name) const // -1: it has none
@@ -138,7 +139,7 @@ private:
     }
 
     // --- the finger ---
-    bool isDrawn() const { return held ? !handsFingerOn() : drawnBy && drawnBy->held && drawnWhen(); }
+    bool isDrawn() const { return held ? !handsFingerOn() : drawnBy && drawnBy->held && drawnWhen(); } // by the finger on it, or on that
     float valueDrawn() // the finger's movement in this pass, in degrees or as a share
     {
         constexpr float Way = 0.07f; // the upward movement of `drawnBy` from the first notch to the second, in units
@@ -189,7 +190,7 @@ private:
         const float at = valueOf(m_state);
         if (!freeWhen()) return has(m_state + toward) ? at + Gives * (valueOf(m_state + toward) - at) : at;
         int notch = m_state;
-        while (canReach(notch + toward) && std::abs(notch + toward - m_state) < m_notches.size()) notch += toward;
+        while (canReach(notch + toward) && std::abs(notch + toward - m_state) < m_notches.size()) notch += toward; // once round
         return valueOf(notch);
     }
     void click(int next)

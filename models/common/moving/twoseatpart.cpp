@@ -56,7 +56,7 @@ void TwoSeatPart::turnSide(bool left)
     homeAngles += by;
     for (Stretch *stretch : std::as_const(m_stretches)) {
         for (Node *end : {static_cast<Node *>(stretch->way), stretch->way->end})
-            end->setLocalPosition(end->localPosition() * QVector3D(1, -1, 1));
+            end->setLocalPosition(end->localPosition() * QVector3D(1, -1, 1)); // to the other side of the weapon
         stretch->turnsFrom += by;
         stretch->turnsTo += by;
     }
