@@ -44,42 +44,41 @@ std::vector<Circle> circlesOf(const Outline &profile, float bevel, bool fine)
     return circles;
 }
 
-bool isKnurled(int flutes) { return flutes > 12; }
-
 // Grooves along the widest part of what is turned: the facets of a knurl, or the hollows of a cylinder with their sharp rims.
 struct Flutes {
-    int count, sides; // sides: into how many flat ones the whole surface is divided
-    float depth;
-    float widest; // radius of what is turned
+    int count;
+    float depth, widest; // widest: the greatest radius of what is turned
+    bool isKnurl = count > 12;
+    int sides = count * (isKnurl ? 2 : 10); // into how many flat ones the whole surface is divided
 
     // How deep it is here, 0 .. 1. Places round the axis are counted in flat sides: whole numbers are the corners between them.
     float shareAt(float place) const
     {
         const float off = std::remainder(place * count / sides - 0.5f, 1.0f); // from the middle of a flute, as a share of its width
-        if (isKnurled(count)) return std::pow((1 + std::cos(2 * float(M_PI) * off)) / 2, 4.f);
+        if (isKnurl) return std::pow((1 + std::cos(2 * float(M_PI) * off)) / 2, 4.f);
         return std::max(0.0f, 1 - off * off / 0.09f); // a hollow takes three fifths of that width
     }
     bool areAt(float radius) const { return count && radius > widest - depth * 1.5f; }
     // How steeply the surface falls away from a corner, toward the middle of one of its flat sides.
     float slope(int corner, float side, float radius) const
     {
-        const float beside = corner + (side - corner) * 2 * (isKnurled(count) ? 1 : 0.1f);
+        const float beside = corner + (side - corner) * 2 * (isKnurl ? 1 : 0.1f);
         const float fall = depth * (shareAt(beside) - shareAt(corner)) / (beside - corner); // for each flat side
         return fall * sides / (2 * float(M_PI)) / std::max(radius, 0.001f);
     }
 };
 
-// One of the two corners that a flat side has on this circle. `out`: the profile's normal there; `side`: the middle of the flat side,
-// counted as in Flutes.
-Vertex cornerOn(const Circle &circle, QVector2D out, int corner, float side, const Flutes &flutes)
+// One of the two corners, 0 and 1, that a flat side has on this circle. `out` is the profile's normal there.
+Vertex cornerOn(const Circle &circle, QVector2D out, int side, int end, const Flutes &flutes)
 {
+    const int corner = side + end;
     const float angle = 2 * float(M_PI) * corner / flutes.sides, c = std::cos(angle), s = std::sin(angle);
     float radius = circle.at.y();
     QVector3D normal(out.x(), out.y() * c, out.y() * s);
     if (flutes.areAt(radius)) {
-        radius -= flutes.depth * flutes.shareAt(float(corner));
+        radius -= flutes.depth * flutes.shareAt(corner);
         const QVector3D roundAxis(0, -s, c);
-        normal = (normal + roundAxis * flutes.slope(corner, side, radius) * out.y()).normalized();
+        normal = (normal + roundAxis * flutes.slope(corner, side + 0.5f, radius) * out.y()).normalized();
     }
     return {{circle.at.x(), radius * c, radius * s}, normal, circle.worn};
 }
@@ -134,8 +133,8 @@ Shape::Triangles Turned::build(bool fine) const
     const Outline profile = outsideForward(toOutline(section()));
     const std::vector<Circle> circles = circlesOf(profile, bevel, fine);
     const float widest = std::ranges::max(profile, {}, &QVector2D::y).y();
-    const int sides = flutes ? flutes * (isKnurled(flutes) ? 2 : 10) : this->sides(widest, fine);
-    const Flutes grooves{flutes, sides, depth, widest};
+    Flutes grooves{flutes, depth, widest};
+    if (!flutes) grooves.sides = sides(widest, fine);
     Outline line;
     for (const Circle &circle : circles) line.push_back(circle.at);
     constexpr float Bevelled = 0.6f; // cosine: a corner's cut, at 45 degrees to its sides, is smooth, too
@@ -144,11 +143,9 @@ Shape::Triangles Turned::build(bool fine) const
         const auto [normalFrom, normalTo] = normalsOfEdge(line, piece, Open, Bevelled);
         Circle from = circles[piece], to = circles[piece + 1];
         if (!fine) from.worn = to.worn = from.isCutNext; // without fading
-        for (int i = 0; i < sides; ++i) {
-            const float side = float(i) + 0.5f;
-            addQuad(triangles, cornerOn(from, normalFrom, i, side, grooves), cornerOn(from, normalFrom, i + 1, side, grooves),
-                    cornerOn(to, normalTo, i + 1, side, grooves), cornerOn(to, normalTo, i, side, grooves));
-        }
+        for (int side = 0; side < grooves.sides; ++side)
+            addQuad(triangles, cornerOn(from, normalFrom, side, 0, grooves), cornerOn(from, normalFrom, side, 1, grooves),
+                    cornerOn(to, normalTo, side, 1, grooves), cornerOn(to, normalTo, side, 0, grooves));
     }
     const QMatrix4x4 axle = this->axle();
     for (Vertex &v : triangles) v = {axle.map(v.position), axle.mapVector(v.normal), v.edge};

@@ -34,10 +34,9 @@ float depthIn(const Outline &ring, QVector2D p)
     for (size_t i = 0; i < ring.size(); ++i) {
         const QVector2D a = before(ring, i), b = ring[i];
         nearest = std::min(nearest, distanceSquared(a, b, p));
-        const bool isLevel = (a.y() > p.y()) != (b.y() > p.y()); // the edge passes the point's height
-        if (!isLevel) continue;
-        const float passes = (b.x() - a.x()) * (p.y() - a.y()) / (b.y() - a.y()); // so far to the right of a
-        if (p.x() - a.x() < passes) isInside = !isInside; // a line from the point to the right crosses it
+        if ((a.y() > p.y()) == (b.y() > p.y())) continue; // the edge lies above the point, or below it
+        const float passes = (b.x() - a.x()) * (p.y() - a.y()) / (b.y() - a.y()); // the point's height, so far to the right of a
+        if (p.x() - a.x() < passes) isInside = !isInside; // a line from the point to the right crosses the edge
     }
     return isInside ? std::sqrt(nearest) : -std::sqrt(nearest);
 }
