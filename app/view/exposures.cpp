@@ -69,7 +69,7 @@ void Painter::expose(const Picture &picture)
     for (const Lamp *lamp : {&m_key, &m_sky}) give(lamp->slot, lamp->heights->texture);
     glDisable(GL_CULL_FACE);
 
-    Picture shifted = picture;
+    Picture shifted = picture; // by less than a pixel
     const QVector2D aside = onDisc(21) * 0.9f / QVector2D(float(m_plate->width()), float(m_plate->height()));
     const QVector4D ahead = picture.toScreen.row(3);
     shifted.toScreen.setRow(0, picture.toScreen.row(0) + ahead * aside.x());

@@ -20,18 +20,17 @@ void Motion::follow(const Node *node)
 
 void Motion::stepped()
 {
+    const auto lastSeen = [this](const Node *node) {
+        const auto found = m_tracks.find(node);
+        return found != m_tracks.end() ? found->second.seen : node->worldPose();
+    };
     for (auto &[node, track] : m_tracks) {
         const Node *parent = node->hangsOn();
-        const Pose now = node->localPose();
-        track.travels = track.shown && (now != track.to || parent != track.parent);
-        if (track.travels) { // the parent may have changed: converts the old pose to the new parent's coordinates
-            const auto found = m_tracks.find(parent);
-            track.from = track.seen;
-            if (parent) track.from = (found != m_tracks.end() ? found->second.seen : parent->worldPose()).inverse() * track.seen;
-            track.travels = (track.from.position - now.position).length() < Leap;
-        }
+        const bool hasMoved = node->localPose() != track.to || parent != track.parent;
+        if (hasMoved) track.from = parent ? lastSeen(parent).inverse() * track.seen : track.seen; // on what it hangs on now
         track.parent = parent;
-        track.to = now;
+        track.to = node->localPose();
+        track.travels = track.shown && hasMoved && (track.from.position - track.to.position).length() < Leap;
         track.shown = node->isShown();
     }
     settle();

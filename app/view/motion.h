@@ -15,10 +15,10 @@ public:
 private:
     struct Track {
         const Node *parent = nullptr;
-        Pose from = {}, to = {}; // relative to the parent
+        Pose from = {}, to = {}; // before and after the last tick, relative to the parent
         Pose seen; // the world pose at the last call of stepped() or settle()
-        bool shown = false;
-        bool travels = false; // drawn on its way from `from` to `to`, not at `to`
+        bool shown = false; // after the last tick
+        bool travels = false; // drawn on its way from `from` to `to`; else at `to`, and `from` means nothing
     };
     std::unordered_map<const Node *, Track> m_tracks;
 };

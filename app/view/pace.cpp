@@ -21,8 +21,8 @@ void Pace::restart()
 
 float Pace::begin(double rate)
 {
-    const double start = now(), shortest = rests() && !Settings::showFrameRate ? TickTime : 0;
-    const double pause = std::max(1 / rate, shortest);
+    const bool isSeldom = rests() && !Settings::showFrameRate; // then one frame for each tick is enough
+    const double start = now(), pause = std::max(1 / rate, isSeldom ? double(TickTime) : 0);
     m_frame = float(start - std::exchange(m_last, start));
     const bool isFrameLate = m_frame > 1.05f * std::max(Smooth, float(pause));
     if (!isLate()) m_late = isFrameLate ? m_late + 1 : 0; // once it is late, only onShown() finds that there is time again

@@ -139,7 +139,7 @@ void SceneView::nextFrame()
     const float time = m_pace.begin(highestRate());
     countFrame(time);
     Picture picture = pictureAfter(time);
-    picture.hurries = m_picture.hurries; // how finely it is painted is decided below, and no movement
+    picture.hurries = m_picture.hurries; // so that the comparison finds only movements: these two are decided after it
     picture.atRest = m_picture.atRest;
     steady(picture.things);
     m_pace.end(picture != m_picture);
