@@ -153,7 +153,8 @@ void WalkThrough::read(const QString &what, const QString &how, Action &action)
 
 const std::vector<WalkThrough::Action> &WalkThrough::actions(GameModes::GameMode mode) const
 {
-    return m_lists.at(mode == GameModes::firing ? mode : GameModes::putsTogether(mode) ? GameModes::attaching : GameModes::detaching);
+    if (mode == GameModes::firing) return m_lists.at(mode);
+    return m_lists.at(GameModes::putsTogether(mode) ? GameModes::attaching : GameModes::detaching);
 }
 
 void WalkThrough::play(GameModes::GameMode mode, Hand &hand, const std::function<bool(const Action &)> &before)

@@ -123,8 +123,8 @@ void checkView(Scene &scene, GameController &game, QStringList &faults)
     runTicks(scene, 60);
     Extent seen = visibleBounds(scene, game.rootDetail);
     for (QVector3D *end : {&seen.low, &seen.high}) end->setY(0); // a magazine that stands up toward the eye would seem too wide
-    const double from = double(scene.camera->toScreen(seen.low).x()), to = double(scene.camera->toScreen(seen.high).x()),
-                 width = scene.camera->screen.width();
+    const double from = double(scene.camera->toScreen(seen.low).x()), to = double(scene.camera->toScreen(seen.high).x());
+    const double width = scene.camera->screen.width();
     if (from < 0 || to > width)
         faults +=
             QString::asprintf("the weapon reaches out of the first view, from %.0f to %.0f %% of its width: give its RootDetail another "

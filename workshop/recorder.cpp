@@ -78,25 +78,26 @@ private:
         for (const Mover *part : m_game.parts.all)
             if (m_began.value(part, part->state()) != part->state()) m_moved += part;
         notePoses();
-        for (const Detail *part : m_game.parts.details)
-            if (const auto *below = Detail::looseOwnerOf(part->hangsOn());
-                below && part->touchable && !m_lyingBelow.contains(below->objectName()) && handled().contains(part->objectName()))
-                m_lyingBelow += below->objectName();
+        for (const Detail *part : m_game.parts.details) {
+            const auto *below = Detail::looseOwnerOf(part->hangsOn());
+            if (below && part->touchable && handled().contains(part->objectName())) m_lyingBelow += below->objectName();
+        }
         ++m_ticks;
     }
 
     // Notes what the finger takes, and which loose parts lie on the table then.
     void noteFinger()
     {
-        const Detail *held = m_hand.taken(), *with = held ? Detail::looseOwnerOf(held) : nullptr;
-        const bool wasTaken = std::exchange(m_isTaken, held), wasOff = std::exchange(m_isOff, held && with == held);
-        const bool isNew = m_isTaken && !wasTaken;
+        const Detail *held = m_hand.taken();
+        const Detail *carried = held ? Detail::looseOwnerOf(held) : nullptr; // the loose part that it belongs to, or is
+        const bool wasTaken = std::exchange(m_isTaken, held), wasOff = std::exchange(m_isOff, held && carried == held);
+        const bool isNew = held && !wasTaken, hasComeOff = m_isOff && !wasOff;
         if (held) noteFingertip(*held, isNew);
         else if (wasTaken) noteLetGo();
-        if (!isNew && (!m_isOff || wasOff)) return;
+        if (!isNew && !hasComeOff) return;
         m_lying.clear();
         for (const Detail *part : m_game.parts.details)
-            if (const auto *other = Detail::looseOwnerOf(part); other && other != with && part->touchable) m_lying += part;
+            if (const auto *loose = Detail::looseOwnerOf(part); loose && loose != carried && part->touchable) m_lying += part;
     }
 
     // As long as it moves anything: what it draws on against a stop, nobody needs to copy. It is noted at the height at which it has taken
@@ -180,7 +181,7 @@ private:
     void writeClip()
     {
         m_clip.length = time();
-        QStringList shown = handled() + m_lyingBelow + QStringList{m_tutorial.fingertip->objectName()};
+        QStringList shown = handled() + m_lyingBelow.values() + QStringList{m_tutorial.fingertip->objectName()};
         for (const Movement &each : m_clip.movements) shown += each.taken;
         m_clip.tracks.removeIf([&shown](auto track) { return !shown.contains(track.key()) || track->empty(); });
         m_clip.simplify(0.01f, 1);
@@ -207,7 +208,7 @@ private:
     bool m_isSaved = true; // all clips so far
     bool m_turnsOver = false; // by the present line
     bool m_isTaken = false, m_isOff = false; // the finger holds a part; a loose one
-    QStringList m_lyingBelow; // loose parts that carry the parts of this step, such as a bolt that is taken apart on the table
+    QSet<QString> m_lyingBelow; // loose parts that carry the parts of this step, such as a bolt that is taken apart on the table
     QSet<const Node *> m_lying; // other loose parts on the table; the finger may push them, but that does not belong in the clip
 };
 

@@ -174,12 +174,11 @@ private:
         const QVector2D by(beside.section(',', 0, 0).toFloat(), -beside.section(',', 1).toFloat());
         if (!read.hasMatch() || place.isEmpty()) return {};
         if (name.isEmpty()) return QVector2D(0, float(m_scene.camera->screen.height())) + by;
-        // the part that carries it may also lie on the table, or be open
         const auto *off = name == "home" ? qobject_cast<const DetailDetachable *>(taken) : nullptr;
-        const auto *on = off ? qobject_cast<const Detail *>(off->fittedTo) : qobject_cast<const Detail *>(m_scene.find(name));
-        if (!on && !off) return {};
-        if (!on) on = m_game.rootDetail;
-        const QVector3D touched = on == taken || off ? spot : spotOf(on);
+        const auto *on = qobject_cast<const Detail *>(off ? off->fittedTo : m_scene.find(name)); // it may also lie on the table, or be open
+        if (off && !on) on = m_game.rootDetail;
+        if (!on) return {};
+        const QVector3D touched = off || on == taken ? spot : spotOf(on);
         return m_scene.camera->toScreen(on->planToWorld() * touched).toVector2D() + by;
     }
 

@@ -49,14 +49,6 @@ bool isDone(const WalkThrough &walk, const Action &action)
 
 namespace {
 
-// `draw upper up`, and then `expect upper Open`
-bool isAsExpected(const std::vector<Action> &actions, size_t drawn)
-{
-    if (drawn + 1 == actions.size()) return true;
-    const Action &next = actions[drawn + 1];
-    return next.kind != Action::Expect || next.about != actions[drawn].part || next.about->state() == next.state;
-}
-
 class Solver {
 public:
     Solver(Scene &scene, WalkThrough &walk, const States &usual)
@@ -113,31 +105,47 @@ private:
         }
     }
 
-    // Performs the actions that are not done yet, each on the side of the weapon on which the walk-through does it, even if others are
-    // left out.
     void performMissing(const std::vector<Action> &actions)
     {
-        const bool wasTurnedOver = m_game.rootDetail->turnedOver;
-        const auto performOne = [&](size_t i) {
-            const auto turns = std::ranges::count(actions.begin(), actions.begin() + long(i), Action::TurnOver, &Action::kind);
-            turnOver(wasTurnedOver != (turns % 2 == 1));
-            reachAndPerform(actions[i]);
-        };
+        const bool beganTurnedOver = m_game.rootDetail->turnedOver;
         for (size_t i = 0; i < actions.size() && !isOver(); ++i) {
-            const auto hasSucceeded = [&] { return isDone(actions[i]) || (actions[i].kind == Action::Draw && isAsExpected(actions, i)); };
             if (isDone(actions[i])) continue;
-            performOne(i);
-            if (!m_findsOut) continue;
-            findOut(hasSucceeded, [&] {
-                const auto performAgain = [&](const std::function<bool(size_t k)> &isChosen) { // of those up to this one
-                    for (size_t k = 0; k <= i && !hasSucceeded() && !isOver(); ++k)
-                        if (isChosen(k) && !isDone(actions[k])) performOne(k);
-                };
-                performAgain([&](size_t k) { return k == i || actions[k].kind != Action::Draw; }); // a draw may undo what has just helped
-                performAgain([&](size_t k) { return k + 1 >= i; }); // a catch, and what that frees
-                performAgain([](size_t) { return true; });
-            });
+            performOnItsSide(actions, i, beganTurnedOver);
+            if (m_findsOut) findOut([&] { return hasSucceeded(actions, i); }, [&] { performUpTo(actions, i, beganTurnedOver); });
         }
+    }
+
+    // A draw also has if the part is where the next line expects it: `draw upper up`, and then `expect upper Open`.
+    bool hasSucceeded(const std::vector<Action> &actions, size_t i) const
+    {
+        if (isDone(actions[i])) return true;
+        if (actions[i].kind != Action::Draw) return false;
+        if (i + 1 == actions.size()) return true;
+        const Action &next = actions[i + 1];
+        const bool tellsState = next.kind == Action::Expect && next.about == actions[i].part;
+        return !tellsState || next.about->state() == next.state;
+    }
+
+    // On the side of the weapon on which the walk-through does it, even if the actions that turn it over are left out.
+    void performOnItsSide(const std::vector<Action> &actions, size_t i, bool beganTurnedOver)
+    {
+        const auto turns = std::ranges::count(actions.begin(), actions.begin() + long(i), Action::TurnOver, &Action::kind);
+        turnOver(beganTurnedOver != (turns % 2 == 1));
+        reachAndPerform(actions[i]);
+    }
+
+    // Tries an action again, after others before it that are not done any more.
+    void performUpTo(const std::vector<Action> &actions, size_t last, bool beganTurnedOver)
+    {
+        const auto performFrom = [&](size_t first, bool withDraws) {
+            for (size_t i = first; i <= last && !hasSucceeded(actions, last) && !isOver(); ++i) {
+                const bool isChosen = withDraws || i == last || actions[i].kind != Action::Draw;
+                if (isChosen && !isDone(actions[i])) performOnItsSide(actions, i, beganTurnedOver);
+            }
+        };
+        performFrom(0, false); // a draw may undo what has just helped
+        performFrom(last ? last - 1 : 0, true); // a catch, and what that frees
+        performFrom(0, true);
     }
 
     // --- a part that does not move ---

@@ -7,15 +7,9 @@
 #include <QRegularExpression>
 
 // The settings that are a level, each with the highest. Those of the user have the names that the store gives them.
-static const QMap<QString, int> highest{{"glass", 2},
-                                        {"water", 1},
-                                        {"turned", 1},
-                                        {"tableTextureID", 2},
-                                        {"AntialiasingLevel", 3},
-                                        {"GlossLevel", 2},
-                                        {"WaterQualityLevel", 3},
-                                        {"Glossiness", 1},
-                                        {"xRayHiQuality", 1}};
+static const QMap<QString, int> highest{{"glass", 2},  {"GlossLevel", 2},    {"tableTextureID", 2},
+                                        {"water", 1},  {"Glossiness", 1},    {"AntialiasingLevel", 3},
+                                        {"turned", 1}, {"xRayHiQuality", 1}, {"WaterQualityLevel", 3}};
 
 int takeStill(const QString &name, const QString &file, const QStringList &settings)
 {

@@ -112,7 +112,8 @@ void readFile(QFile &file, const QString &path, Types &types)
         if (code.isEmpty() && line.contains("//")) continue;
         makeKnown(code, types);
         const auto found = beginsType.match(line);
-        if (isScene ? !type && found.hasMatch() : !found.captured(1).isEmpty()) {
+        const bool isBegun = isScene ? !type && found.hasMatch() : !found.captured(1).isEmpty(); // a scene's first object is its type
+        if (isBegun) {
             const QString name = isScene ? own : found.captured(1);
             if (!name.compare(own, Qt::CaseInsensitive)) above = atTop + above;
             type = &(types.all[name] = {.file = path, .base = found.captured(2), .about = above});
