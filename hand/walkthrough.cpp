@@ -189,14 +189,14 @@ static void takeOff(const WalkThrough::Handling &h, Hand &hand)
 // Puts a part on. It is brought to its seat from the side on which it came off.
 static void putOn(const WalkThrough::Handling &h, Hand &hand, int tries = 4)
 {
-    const auto failed = hand.failures.size();
+    const auto failuresBefore = hand.failures.size();
     if (!hand.grab(h.part, h.spot)) return;
     if (h.way && h.part->isOff()) {
         if (!h.off.empty()) hand.carry(h.part, h.seat() + hand.onTable(h.part, h.off.back().direction) * 0.3f);
         if (h.part->isOff()) hand.carry(h.part, h.seat()); // otherwise it has found its seat on the way
     }
     // the carried pin has gone into the hole of another pin, so it must be taken again
-    if (h.part->isOff() && !h.part->held && hand.failures.size() == failed && tries > 0) {
+    if (h.part->isOff() && !h.part->held && hand.failures.size() == failuresBefore && tries > 0) {
         hand.lift(10);
         return putOn(h, hand, tries - 1);
     }
@@ -208,7 +208,7 @@ static void putOn(const WalkThrough::Handling &h, Hand &hand, int tries = 4)
     hand.wait(10);
     for (int i = 0; i < 30 && h.part->isBetween(); ++i) hand.wait(1); // the part may go home by itself
     if (wentIn && h.part->isOff() && tries > 0) return putOn(h, hand, tries - 1); // the pin that belongs there has taken its place
-    if (!wentIn && h.part->isOff() && hand.failures.size() == failed) hand.fail(h.part->objectName() + " does not go on");
+    if (!wentIn && h.part->isOff() && hand.failures.size() == failuresBefore) hand.fail(h.part->objectName() + " does not go on");
 }
 
 // A round may go into another free chamber than the intended one, because from the side the chambers lie behind each other.
