@@ -189,6 +189,7 @@ struct FlatTriangle {
     Outline flat{fromSide(corners[0].position), fromSide(corners[1].position), fromSide(corners[2].position)};
     float twiceArea = twiceAreaOf(flat[0], flat[1], flat[2]);
 
+    QVector2D middle() const { return (flat[0] + flat[1] + flat[2]) / 3; }
     bool isEdgeOn() const { return std::abs(twiceArea) < 1e-7f; } // like the body's ends
     Vertex at(QVector2D place) const // the point of the body that one sees there
     {
@@ -218,13 +219,10 @@ struct Hole {
             const FlatTriangle whole{&body[i]};
             const bool isNear = toPolygon(whole.flat).boundingRect().intersects(opening.boundingRect());
             if (isNear && !whole.isEdgeOn()) cut(whole, result);
-            else if (!isInOpening(whole)) result.insert(result.end(), &body[i], &body[i] + 3);
+            else if (!opening.containsPoint(whole.middle().toPointF(), Qt::OddEvenFill))
+                result.insert(result.end(), &body[i], &body[i] + 3);
         }
         return result;
-    }
-    bool isInOpening(const FlatTriangle &whole) const // its middle
-    {
-        return opening.containsPoint(((whole.flat[0] + whole.flat[1] + whole.flat[2]) / 3).toPointF(), Qt::OddEvenFill);
     }
     // Adds the pieces of a triangle that lie outside the opening and, where these end at its rim, the wall.
     void cut(const FlatTriangle &whole, Triangles &result) const

@@ -41,7 +41,7 @@ struct Movement {
 
     void tryOnce(int n, const Manner &manner, Attempt &attempt) const
     {
-        const QVector3D spot = spots[size_t(n) * spots.size() / size_t(tries)];
+        const QVector3D spot = spots[size_t(n) * spots.size() / size_t(tries)]; // the tries are spread evenly over all
         walk.handlings[actions.front().part].spot = spot;
         attempt = {.isDone = false, .x = spot.x(), .why = {"the program hangs"}};
         Hand hand(scene);

@@ -38,7 +38,7 @@ void chooseWay(Stroke &finger, std::mt19937 &dice)
     if (legs == 0) finger.ticks[0] = 1 + pick(dice, 40);
     for (int leg = 0; leg < legs; ++leg) {
         static constexpr float paces[] = {6, 6, 6, 20, 60};
-        const float angle = float(pick(dice, pick(dice, 2) ? 4 : 360)), pace = paces[pick(dice, 5)];
+        const float angle = float(pick(dice, pick(dice, 2) ? 4 : 360)), pace = paces[pick(dice, 5)]; // angle: degrees; below 4 right angles
         const float length = 20 + float(pick(dice, 25) * pick(dice, 25));
         const float turn = angle < 4 ? angle * float(M_PI) / 2 : qDegreesToRadians(float(angle));
         finger.pace[leg] = QVector2D(std::cos(turn), std::sin(turn)) * pace;
@@ -241,7 +241,7 @@ std::vector<DeedList> shorter(const DeedList &deeds, int by)
 // Removes all deeds that are not needed to reach the same end.
 Told shortened(Scene &scene, const States &usual, int seed, Told told)
 {
-    for (int by = std::max(1, told.deeds.count / 2); by > 0; by = std::min(by, told.deeds.count)) {
+    for (int by = std::max(1, told.deeds.count / 2); by > 0; by = std::min(by, told.deeds.count)) { // so many at once
         const std::vector<DeedList> lists = shorter(told.deeds, by);
         const auto tried =
             tryFromHere<Told>(int(lists.size()), [&](int n, Told &each) { run(scene, usual, seed, &lists[size_t(n)], each); });
@@ -260,8 +260,9 @@ int watch(Scene &scene, const States &usual, int seed)
                                             [&](const QString &line) { printf("%7.2f s  %s\n", double(scene.time()), qPrintable(line)); });
     Told told{};
     run(scene, usual, seed, nullptr, told);
-    if (told.end == Told::Good) return printf("it came to its end\n"), 0; // a lesson also ends with a step out of order
-    printf("it cannot be won any more: %s\n", told.why.bytes);
+    const bool isGood = told.end == Told::Good; // a lesson also ends with a step out of order
+    printf("%s\n", qPrintable(isGood ? "it came to its end" : "it cannot be won any more: " + QString(told.why)));
+    if (isGood) return 0;
     QObject::disconnect(listening);
     const Told least = shortened(scene, usual, seed, told);
     printf("The fewest actions that lead there:\n%s\nEach part is then: %s\n", least.story.bytes, least.stands.bytes);

@@ -127,7 +127,7 @@ private:
     void noteLetGo()
     {
         constexpr float Further = 0.08f; // units
-        const QVector3D last = fingertip().back().pose.position, before = fingertip().end()[-2].pose.position;
+        const QVector3D last = fingertip().back().pose.position, before = (fingertip().end() - 2)->pose.position;
         fingertip().push_back({time(), {last + (last - before).normalized() * Further, {}}});
         m_movement.letsGo = time();
     }

@@ -38,7 +38,8 @@ bool isDone(const WalkThrough &walk, const Action &action)
     switch (action.kind) {
     case Action::Take: return handling.off.empty() ? action.part->isOff() : state == handling.off.back().until;
     case Action::Put:
-        return isInItsSeat(handling) && (state == 0 || (handling.on.empty() ? action.part->isFitted() : state == handling.on.back().until));
+        if (!isInItsSeat(handling)) return false;
+        return state == 0 || (handling.on.empty() ? action.part->isFitted() : state == handling.on.back().until);
     case Action::Move: return state == action.pulls.back().until || action.part->isOff();
     case Action::Draw: return action.part->isOff();
     case Action::Unload:

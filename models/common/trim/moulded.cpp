@@ -7,6 +7,7 @@
 namespace {
 
 using Vertex = Shape::Vertex;
+constexpr float Level = 0.003f; // units; corners that differ less in height lie level
 
 std::array<QVector2D, 4> around(QVector2D p, float reach)
 {
@@ -40,8 +41,6 @@ float depthIn(const Outline &ring, QVector2D p)
     }
     return isInside ? std::sqrt(nearest) : -std::sqrt(nearest);
 }
-
-constexpr float Level = 0.003f; // units; what differs less in height lies on one line
 
 // The way on from a corner at the top or the foot: along the steep edge that ends there, or else straight on. Its height is 1.
 QVector2D wayOn(const Outline &ring, size_t corner, QVector2D straight)
@@ -114,8 +113,9 @@ QString faultOf(const QVariantMap &field) // as the scene writes it
             if (!isNumber) return "the " + name + " of a field holds what is no number";
         }
     }
+    if (!field.contains("outline")) return faultOfSide(field["only"].toString());
     const QList<qreal> outline = numbersIn(field["outline"]);
-    const QString fault = !field.contains("outline") ? "" : outline.size() % 2 ? "lacks a number" : faultOfRing(toOutline(outline));
+    const QString fault = outline.size() % 2 ? "lacks a number" : faultOfRing(toOutline(outline));
     return fault.isEmpty() ? faultOfSide(field["only"].toString()) : "the outline of a field " + fault;
 }
 
