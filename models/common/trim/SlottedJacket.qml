@@ -9,10 +9,12 @@ Loft {
     required property real step   // distance from one slot to the next
     property int slots: 4
     property real z: 0            // the z coordinate of their middle
-    function hole(x) {
-        const r = wide / 2, half = end => Array.from({length: 7}, (_, i) => end + (i - 3) * 30).map(angle => angle * Math.PI / 180)
-        return [].concat(...half(180).map(a => [x + r + r * Math.cos(a), z - r * Math.sin(a)]),
-            ...half(0).map(a => [x + length - r + r * Math.cos(a), z - r * Math.sin(a)]))
+    function hole(x) { // half a circle round its front end, and then half a one round its rear end
+        const r = wide / 2, points = []
+        for (const [middle, first] of [[x + r, 90], [x + length - r, -90]])
+            for (let angle = first; angle <= first + 180; angle += 30)
+                points.push(middle + r * Math.cos(angle * Math.PI / 180), z - r * Math.sin(angle * Math.PI / 180))
+        return points
     }
     bevel: 0.004; holes: Array.from({length: slots}, (_, i) => hole(slot + i * step))
 }
