@@ -204,10 +204,14 @@ QVector3D Hints::fingerPlace() const
     const bool comesOff = m_hints.contains(taken) && m_hints[taken]->restsAt;
     const bool rests = comesOff && taken->comesByItself() && !taken->handsFingerOn();
     const float until = rests ? m_movement->from : m_movement->letsGo; // then it stays there, whatever springs back
-    const QVector3D onWeapon = inClip(m_finger->of, std::min(timeInClip(), until)).position;
+    const auto onWeapon = [&](float time) { return inClip(m_finger->of, time).position; };
+    const QVector3D now = onWeapon(std::min(timeInClip(), until));
     const Node *shown = rests ? nullptr : shownWith(isShown(taken->handsTo) ? taken->handsTo : taken);
-    if (!shown) return weaponWith(Detail::looseOwnerOf(taken)) * onWeapon;
-    return m_hints[shown]->worldPose() * (inClip(shown, timeInClip()).inverse() * onWeapon);
+    if (!shown) return weaponWith(Detail::looseOwnerOf(taken)) * now;
+    // a part that has found its seat is no longer under the finger: one that is taken there anew is taken at the same spot of it
+    const QVector3D spot = inClip(shown, m_movement->from).inverse() * onWeapon(m_movement->from);
+    const QVector3D aside = inClip(shown, m_begin) * spot - onWeapon(m_begin);
+    return m_hints[shown]->worldPose() * (inClip(shown, timeInClip()).inverse() * (now + aside));
 }
 
 void Hints::moveFinger()

@@ -257,7 +257,7 @@ ModelScene {
         PutTogether {
             still: bullet.Unfired
             Step { brings: buttPlate.On; still: triggerGroup.On; shows: [triggerGroup, buttPlate] }
-            Step { brings: bolt.On && triggerGroup.On; judgedWhen: bolt.On; shows: bolt }
+            Step { brings: bolt.On && triggerGroup.On; judgedWhen: bolt.On; shows: bolt; through: shell }
             Step { brings: receiver.On }
             Step { brings: magazine.On }
         }
