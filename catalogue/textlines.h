@@ -156,8 +156,10 @@ enum TextLine : int {
     HandleIsDown = 76, // firing: so was a bolt that turns
     TurnGrenade = 117, // firing: a grenade was pushed into its launcher, but not turned home
     ChargeMissing = 119, // firing: a grenade was brought to its launcher without its charge
+
+    TurnBack = 123, // a lesson: the weapon is turned over, but the next part is moved on its first side
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 123;
+constexpr int Count = 124;
 constexpr auto NoText = TextLine(-1); // of what has nothing to tell
 }

@@ -14,11 +14,11 @@ QString Tutorial::clipName(GameModes::GameMode mode, int step) const
     return (mode == GameModes::tutorial_detach ? "detach" : "attach") + QString::number(step + 1);
 }
 
-// Words in [brackets] ask to turn the weapon over first, words in {braces} to turn it back. They go once it is.
+// Words in [brackets] ask to turn the weapon over first. They go once it is.
 static QString asItLies(QString text, bool isTurnedOver)
 {
-    static const QRegularExpression over("\\[[^]]*\\]"), back("\\{[^}]*\\}"), marks("[][{}]");
-    text.remove(isTurnedOver ? over : back).remove(marks);
+    static const QRegularExpression over("\\[[^]]*\\]"), marks("[][]");
+    text.remove(isTurnedOver ? over : marks);
     return text.left(1).toUpper() + text.mid(1);
 }
 
@@ -39,7 +39,8 @@ void Tutorial::showNextStep()
     showNextMovement();
 }
 
-// Shows the next movement and its line of the text. If that asks to turn the weapon over first, no hint is shown.
+// Shows the next movement and its line of the text. One that doesn't ask to turn the weapon over is made as that lay at first. Before the
+// weapon is turned, no hint is shown.
 void Tutorial::showNextMovement()
 {
     const TutorialStep::Movement *next = m_step.next();
@@ -47,8 +48,9 @@ void Tutorial::showNextMovement()
     m_movement = next;
     const qsizetype number = next - m_step.movements.data(), count = qsizetype(m_step.movements.size());
     const QString &line = m_lines[number * m_lines.size() / count]; // several movements can share one
-    game->gui->showText(asItLies(line, m_isTurnedOver));
-    if (line.contains(m_isTurnedOver ? '{' : '[')) m_hints.hide();
+    const bool isForOtherSide = line.contains('[');
+    game->gui->showText(m_isTurnedOver && !isForOtherSide ? Translation::text(Texts::TurnBack) : asItLies(line, m_isTurnedOver));
+    if (m_isTurnedOver != isForOtherSide) m_hints.hide();
     else m_hints.show(m_step.clip, *next);
 }
 

@@ -484,12 +484,21 @@ TEST_F(Game, WhatNeverComesOffCannotBeTakenOff)
     EXPECT_TRUE(hand.failures.value(0).contains("box stays on")) << hand.failures;
 }
 
-// Whoever does just what the shown finger does wins: it draws as far as a finger has to, and lets go when its part has arrived.
+// Whoever does just what the shown finger does wins: it draws as far as a finger has to, and lets go when its part has arrived. So does one
+// who first turns the weapon over, and later draws a part half out again.
 TEST(Lesson, IsWonByCopyingTheShownFinger)
 {
+    struct Lesson {
+        const char *model;
+        GameModes::GameMode mode;
+        const char *drawnOut;
+    };
     startProgram();
-    for (const auto &[model, lesson] : {std::pair{"ak", GameModes::tutorial_detach}, {"m4a1", GameModes::tutorial_attach}}) {
+    for (const auto &[model, lesson, drawnOut] : {Lesson{"ak", GameModes::tutorial_detach, nullptr},
+                                                  {"m4a1", GameModes::tutorial_attach, nullptr},
+                                                  {"mp7", GameModes::tutorial_attach, "cap"}}) {
         const std::unique_ptr<Scene> scene = openModel(model);
+        auto *drawn = drawnOut ? qobject_cast<Detail *>(scene->find(drawnOut)) : nullptr;
         auto *game = scene->find<GameController>();
         const auto isFinger = [&](const Hint *hint) { return hint->of == game->tutorial->fingertip; };
         const QList<Hint *> hints = scene->all<Hint>();
@@ -498,7 +507,19 @@ TEST(Lesson, IsWonByCopyingTheShownFinger)
             while (ticks--) scene->frame();
         };
         game->startGame(lesson);
+        if (drawn) game->turnOver();
         for (int movement = 0; movement < 40 && game->isRunning(); ++movement) {
+            wait(1);
+            if (game->gui->text == Translation::text(Texts::TurnBack)) game->turnOver();
+            if (drawn && drawn->isFitted()) {
+                Hand hand(*scene);
+                hand.hasEnough = [drawn] { return drawn->isBetween(); };
+                ASSERT_TRUE(hand.grab(drawn, {}));
+                hand.pullToStop(drawn, {-1, 0, 0});
+                hand.lift(50);
+                ASSERT_TRUE(drawn->isBetween());
+                drawn = nullptr;
+            }
             while (finger->visible) scene->frame();
             for (int ticks = 0; !finger->visible && ticks < 500; ++ticks) scene->frame();
             std::vector<QVector2D> way;
