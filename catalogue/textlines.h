@@ -114,6 +114,7 @@ enum TextLine : int {
     Points = 91,
     StepOutOfOrder = 92, // title of a lost game
     TutorialFinished = 94,
+    TurnBack = 123, // a lesson: the weapon is turned over, but the next part is moved on its first side
 
     TryAgain = 95, // the diagram
     NewAchievement = 96, // title of the pop-up
@@ -148,16 +149,14 @@ enum TextLine : int {
     FullyLoaded = 75, // firing: a magazine or belt has just been filled, or a round was brought to it in vain
     TakeMagazineOut = 110, // firing: rounds were brought to a magazine or belt that is in the weapon
     ChamberNotEmpty = 112, // firing: a round or a speedloader was brought to it in vain
-    SomethingInTheWay = 113, // firing: a part was brought to its place in vain
+    SomethingInTheWay = 113, // firing, lessons: a part was brought to its place in vain
     NoChamberAtGate = 114, // firing: a round or the ejector rod was brought to the cylinder in vain
     BoltForward = 115, // firing: a clip was brought to its guide in vain, a feed cover pushed down, or a belt dragged out by the bolt
-    ActionIsLocked = 116, // firing: bolt or slide was drawn back in vain
+    ActionIsLocked = 116, // firing, lessons: bolt or slide was drawn back in vain
     PumpIsLocked = 118, // firing: so was the fore-end of a pump gun
     HandleIsDown = 76, // firing: so was a bolt that turns
     TurnGrenade = 117, // firing: a grenade was pushed into its launcher, but not turned home
     ChargeMissing = 119, // firing: a grenade was brought to its launcher without its charge
-
-    TurnBack = 123, // a lesson: the weapon is turned over, but the next part is moved on its first side
 };
 Q_ENUM_NS(TextLine)
 constexpr int Count = 124;

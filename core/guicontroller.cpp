@@ -1,4 +1,5 @@
 #include "guicontroller.h"
+#include "tutorial.h"
 
 SCENE_TYPE(GUIController)
 
@@ -6,7 +7,7 @@ SCENE_TYPE(GUIController)
 
 void GUIController::onStartGame()
 {
-    text.clear();
+    text = task = "";
     rateOfFire = 0;
     emit changed();
     emit timerChanged();
@@ -16,6 +17,12 @@ void GUIController::showText(const QString &shown)
 {
     text = shown;
     emit changed();
+}
+
+bool GUIController::explains(const Detail *part) const
+{
+    const auto *asked = game->tutorial->movement();
+    return game->isFiring() || (asked && (asked->taken == part || asked->taken->handsTo == part));
 }
 
 void GUIController::showRateOfFire(int rate)

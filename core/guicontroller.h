@@ -40,7 +40,9 @@ public:
     void onStartGame();
     void showResult(bool isRecord);
     void showRateOfFire(int rate);
-    void showText(const QString &shown);
+    void showText(const QString &shown); // until the next touch
+    QString task; // of a lesson: it is shown again then
+    bool explains(const Detail *part) const; // why it is moved in vain
     void tell(Texts::TextLine line) { showText(Translation::text(line)); }
     // share of the screen, at its top, that GameOverlay.qml covers with two lines of text or the readings
     float headroom() const { return game->isTutorial() ? 0.12f : 0.074f; }

@@ -31,7 +31,7 @@ void Tutorial::showNextStep()
     m_number = game->progress.next();
     m_isTurnedOver = game->rootDetail->turnedOver;
     m_lines = Translation::lessonText(scene->name(), game->gameMode(), m_number).split('\n');
-    game->gui->showText(asItLies(m_lines.join(' '), m_isTurnedOver));
+    game->gui->showText(game->gui->task = asItLies(m_lines.join(' '), m_isTurnedOver));
     if (m_number == game->progress.count()) return;
     m_step = TutorialStep(AnimationClip::load(fileOf(clipName(game->gameMode(), m_number))), *scene);
     if (m_step.movements.empty())
@@ -39,8 +39,7 @@ void Tutorial::showNextStep()
     showNextMovement();
 }
 
-// Shows the next movement and its line of the text. One that doesn't ask to turn the weapon over is made as that lay at first. Before the
-// weapon is turned, no hint is shown.
+// Shows the next movement and its line of the text, but no hint before the weapon lies on the side that these are for.
 void Tutorial::showNextMovement()
 {
     const TutorialStep::Movement *next = m_step.next();
@@ -48,9 +47,9 @@ void Tutorial::showNextMovement()
     m_movement = next;
     const qsizetype number = next - m_step.movements.data(), count = qsizetype(m_step.movements.size());
     const QString &line = m_lines[number * m_lines.size() / count]; // several movements can share one
-    const bool isForOtherSide = line.contains('[');
-    game->gui->showText(m_isTurnedOver && !isForOtherSide ? Translation::text(Texts::TurnBack) : asItLies(line, m_isTurnedOver));
-    if (m_isTurnedOver != isForOtherSide) m_hints.hide();
+    const bool mustTurn = m_isTurnedOver != line.contains('[');
+    game->gui->showText(game->gui->task = mustTurn && m_isTurnedOver ? Translation::text(Texts::TurnBack) : asItLies(line, m_isTurnedOver));
+    if (mustTurn) m_hints.hide();
     else m_hints.show(m_step.clip, *next);
 }
 

@@ -534,3 +534,21 @@ TEST(Lesson, IsWonByCopyingTheShownFinger)
         EXPECT_EQ(game->gameState(), GameController::won) << model << ": " << game->gui->text.toStdString();
     }
 }
+
+TEST(Lesson, TellsWhyItsPartStaysUntilTheNextTouch)
+{
+    startProgram();
+    const std::unique_ptr<Scene> scene = openModel("PYa");
+    auto *game = scene->find<GameController>();
+    Hand hand(*scene);
+    WalkThrough walk(*scene);
+    game->startGame(GameModes::tutorial_detach);
+    hand.wait(30);
+    for (const char *line : {"take magazine", "draw safety up"}) walk.perform(walk.readAction(line, ""), hand);
+    hand.wait(30);
+    const QString task = game->gui->text;
+    walk.perform(walk.readAction("draw slide back", ""), hand);
+    EXPECT_EQ(game->gui->text, Translation::text(Texts::ActionIsLocked));
+    walk.perform(walk.readAction("draw safety down", ""), hand);
+    EXPECT_EQ(game->gui->text, task);
+}

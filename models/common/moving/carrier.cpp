@@ -125,7 +125,7 @@ void Carrier::onTouchUp()
 {
     constexpr float Play = 0.15f; // the share of its stroke that a lock or a safety leaves it
     constexpr float Clearly = 0.1f; // units
-    if (game->isFiring() && isFitted()) {
+    if (game->gui->explains(this) && isFitted()) {
         if (m_stops.rear.at < Play && finger.offset().x() > Clearly) game->gui->tell(whyNotBack());
         if (m_stops.front.at > Play && finger.offset().x() < -Clearly) game->gui->tell(Texts::SomethingInTheWay); // an empty clip
     }

@@ -289,7 +289,7 @@ void SlidingPart::onTouchUp()
     const bool goesIn = isBrought && canFit();
     const bool isBroughtInVain = isBrought && !goesIn && isTakenLoose();
     if (goesIn) enterSeat();
-    if (game->isFiring() && (isBroughtInVain || isStoppedOnItsWay())) game->gui->tell(whyNotOn());
+    if (game->gui->explains(this) && (isBroughtInVain || isStoppedOnItsWay())) game->gui->tell(whyNotOn());
     m_goesHome = isTakenLoose() && m_stage > On;
     m_ahead = 0;
     DetailDetachable::onTouchUp();
