@@ -57,7 +57,7 @@ bool RoundStack::isUnderBolt() const { return feed->stack == this && feed->isBol
 void RoundStack::layOut()
 {
     layOutRounds();
-    const float depth = count + (count ? m_pressed : followerPressed());
+    const float depth = count + (count ? m_pressed : followerPressed()); // of the follower below the lips, in rounds
     if (follower) put(follower, place(depth, 0));
     if (rotor) rotor->setLocalRotation(QQuaternion::fromAxisAndAngle(axis, bend * turned()));
     layOutSpring(depth);

@@ -82,7 +82,7 @@ private:
         column->setWorldPosition(planToWorld() * (m_columnAt - QVector3D(0, 0, m_pressed * pitch)));
         for (int i = 0; i < capacity; ++i) {
             m_rounds[size_t(i)]->visible = i < count;
-            m_rounds[size_t(i)]->setLocalPosition({0, 0, i > 0 ? float(i) * pitch : -m_pressed * drops});
+            m_rounds[size_t(i)]->setLocalPosition({0, 0, i > 0 ? float(i) * pitch : -m_pressed * drops}); // the lowest moves ahead
         }
     }
     std::vector<Round *> m_rounds; // the lowest first

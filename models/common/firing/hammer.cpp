@@ -163,8 +163,10 @@ bool Hammer::isOutOfTriggersReach() const
 void Hammer::restOnSear()
 {
     const Sear *before = std::exchange(m_restsOn, nullptr);
-    for (const Sear *sear : m_sears)
-        if (sear->holds && placeOf(sear) > 0 && (!m_restsOn || sear->at > m_restsOn->at)) m_restsOn = sear;
+    for (const Sear *sear : m_sears) {
+        const bool isFurtherBack = !m_restsOn || sear->at > m_restsOn->at;
+        if (sear->holds && placeOf(sear) > 0 && isFurtherBack) m_restsOn = sear;
+    }
     const int next = m_restsOn ? m_restsOn->state : Fallen;
     countStrokes(next);
     if (next == m_state) return;

@@ -36,7 +36,7 @@ protected:
     void onCheckState() override;
     void onMove() override;
 private:
-    enum Click { None, PullsThrough, LetsGo }; // what the finger that was last on it does, if it only clicked
+    enum Click { None, PullsThrough, LetsGo }; // how far a mere click has come: the trigger goes all the way, and then back by itself
     // in degrees; a unit counts as 180
     float travel() const { return ownWay ? 180 * ownWay->span().length() : homeAngles.y() - awayAngles.y(); }
     float keptBackTo() const;

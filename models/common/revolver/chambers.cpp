@@ -44,7 +44,7 @@ void Chambers::begin()
         const bool startsIn = game->isFiring() ? !firingEmpty.contains(i) : game->isDetaching() && startsLoaded.contains(i);
         if (isOfChamber && startsIn) {
             round->load(i);
-        } else if (!game->isFiring() || !isSpare) {
+        } else if (!game->isFiring() || !isSpare) { // not needed yet
             round->show(isOfChamber); // as a case, which comes back as a whole round on the table
             round->vanish();
         }

@@ -53,7 +53,8 @@ void Cylinder::turn()
         m_isFree |= drawn != 0;
         m_past += drawn;
     } else settle(pushed);
-    m_past = std::clamp(m_past, turnsBack && pushed == 0 ? -1 : pushed, 1.0f);
+    const bool canTurnBack = turnsBack && pushed == 0;
+    m_past = std::clamp(m_past, canTurnBack ? -1 : pushed, 1.0f);
     if (std::abs(m_past) == 1) arrive();
 }
 

@@ -76,10 +76,11 @@ private:
     void rise()
     {
         const float back = carrier->back();
-        const bool engages = back >= led[led.size() - 2];
+        const qreal engagesAt = led[led.size() - 2], letsGoAt = led[0]; // shares of the carrier's way
+        const bool engages = back >= engagesAt;
         if (engages) feed->giveBack(); // the round that the bolt had begun to push lies on the lifter again
-        m_isEngaged = engages || (m_isEngaged && back > led[0]);
-        if (back < led[0]) m_hasTaken = false;
+        m_isEngaged = engages || (m_isEngaged && back > letsGoAt);
+        if (back < letsGoAt) m_hasTaken = false;
         const float byAction = m_arrived < 1 ? 0 : valueAt(m_isEngaged ? led : raised, back);
         const float byNextRound = pitch > 0 ? 0 : tube->passing(); // pushed into the tube, it passes below
         const float sinking = lift - inPass(3, Unslowed);
@@ -87,7 +88,7 @@ private:
     }
     QVector3D m_beforeChamber; // where a round lies on the feed's ramp
     bool m_isEngaged = false, m_hasTaken = false; // in this stroke: the action has engaged the lifter; the tube has released a round
-    float m_arrived = 1;
+    float m_arrived = 1; // how far the round from the tube has come, 0 .. 1 on the lifter
 };
 
 // A tube under the barrel. A finger pushes rounds in past the latch, or takes them out: touching the tube releases the first.
