@@ -308,12 +308,11 @@ Shape::Triangles Loft::build(bool fine) const
     for (const Section &section : sections) rings.push_back(ringAround(section, widest, sides));
 
     const Section &first = sections.front(), &last = sections.back();
-    const bool runsAhead = QVector2D::dotProduct(fromSide(first.ahead()), body.high.way()) > 0;
-    const float turn = runsAhead ? 1 : -1;
+    const float turn = QVector2D::dotProduct(fromSide(first.ahead()), body.high.way()) > 0 ? 1 : -1; // as in Skin
     Triangles triangles = Skin{rings, turn}.triangles();
     addFlatEnd(triangles, rings.front(), first.ahead() * -turn, false);
     addFlatEnd(triangles, rings.back(), last.ahead() * turn, true);
-    if (runsAhead) turnOver(triangles);
+    if (turn > 0) turnOver(triangles);
     for (const Outline &cut : toOutlines(holes))
         triangles = Hole{rounded(counterClockwise(cut), round, Closed, fine), bevel}.cutThrough(triangles);
     return triangles;

@@ -142,7 +142,7 @@ private:
                 const int left = finger.ticks[0] + finger.ticks[1] - tick;
                 if (left > 0) {
                     m_scene.input.touch(i + 1, at[i]);
-                    at[i] += finger.pace[tick >= finger.ticks[0]];
+                    at[i] += finger.pace[tick < finger.ticks[0] ? 0 : 1];
                 } else if (left == 0) {
                     m_scene.input.lift(i + 1);
                     --down;

@@ -116,7 +116,7 @@ private:
         }
     }
 
-    // A draw also has if the part is where the next line expects it: `draw upper up`, and then `expect upper Open`.
+    // A draw also has succeeded if the part is where the next line expects it: `draw upper up`, and then `expect upper Open`.
     bool hasSucceeded(const std::vector<Action> &actions, size_t i) const
     {
         if (isDone(actions[i])) return true;

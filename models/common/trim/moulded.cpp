@@ -131,8 +131,9 @@ struct Edge {
         Facets all;
         for (const Facet &facet : facets) {
             Facets parts{facet};
-            for (size_t i = 0; isBeside(facet) && i < depths.size(); ++i)
-                parts = split(parts, [&](QVector3D at) { return twiceAreaOf({}, along, fromSide(at) - from) - depths[i]; });
+            if (isBeside(facet))
+                for (const float depth : depths)
+                    parts = split(parts, [&](QVector3D at) { return twiceAreaOf({}, along, fromSide(at) - from) - depth; });
             all.insert(all.end(), parts.begin(), parts.end());
         }
         facets = std::move(all);
