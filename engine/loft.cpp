@@ -208,7 +208,7 @@ struct Hole {
     const Outline outline; // of the hole inside its lip
     const float lip; // its radius
     const Outline rim = inset(outline, -lip); // where the surface ends and the lip begins
-    const Outline inward = inset(outline, 1); // from each of the outline's corners, the direction into the hole
+    const Outline inward = inset(outline, 1); // the way from a corner of the outline to the same one here leads into the hole
     const QPolygonF opening = toPolygon(rim);
 
     // The body with the hole in it.

@@ -192,7 +192,7 @@ void Hand::watch(const Detail *part)
 // After a fast movement of the finger the part still goes on. One that was dropped at its seat goes home by itself.
 void Hand::letArrive(const Detail *part, int state)
 {
-    QQuaternion before;
+    QQuaternion before; // as long as the part turns, it is on its way
     for (int ticks = 0; ticks < 200 && !hasPassed(part, state) && holds() && before != part->worldRotation(); ++ticks) {
         before = part->worldRotation();
         watch(part);

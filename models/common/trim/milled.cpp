@@ -52,7 +52,7 @@ public:
 private:
     struct Plane {
         QVector3D normal, through;
-        float y(QVector3D place) const
+        float y(QVector3D place) const // how far out it lies there
         {
             const QVector3D off = place - through;
             return through.y() - (normal.x() * off.x() + normal.z() * off.z()) / std::max(normal.y(), 1e-4f);

@@ -205,9 +205,9 @@ public:
         return all;
     }
     static constexpr float Largest = 0.12f;
-
 private:
-    static constexpr float Narrow = 0.05f, NarrowEdge = 0.031f, Near = 0.0008f;
+    static constexpr float Narrow = 0.05f, NarrowEdge = 0.031f; // shoulders and rims up to this width are cut into the facets
+    static constexpr float Near = 0.0008f; // half the distance over which a slope is measured
     static constexpr float Clear = 1.5f * Near; // at this distance from a shoulder, its slope no longer affects the normals
     static constexpr float Fine = 0.007f; // half the width of the widest shoulder that is bent only once
 
