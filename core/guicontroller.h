@@ -44,8 +44,9 @@ public:
     QString task; // of a lesson: it is shown again then
     bool explains(const Detail *part) const; // why it is moved in vain
     void tell(Texts::TextLine line) { showText(Translation::text(line)); }
-    // share of the screen, at its top, that GameOverlay.qml covers with two lines of text or the readings
-    float headroom() const { return game->isTutorial() ? 0.12f : 0.074f; }
+    // Share of the screen, at its top, that GameOverlay.qml covers with two lines of text or the readings: in a small window a larger one,
+    // because there they keep their size.
+    float headroom() const { return std::max(game->isTutorial() ? 0.12f : 0.074f, 53 / float(scene->camera->screen.height())); }
 
     Q_INVOKABLE void playClick() { m_audio.play("click"); }
 

@@ -136,7 +136,8 @@ TEST_P(Fit, InAGame)
             }
             look(QString("game-") + name);
             // the view counts on about that much
-            if (size.height() == 720) { EXPECT_LT(find("readings")->height() / 720, game.gui->headroom() + 0.025f) << name; }
+            const auto isLeftFree = [&] { return find("readings")->height() / size.height() < game.gui->headroom() + 0.025f; };
+            EXPECT_TRUE(QTest::qWaitFor(isLeftFree)) << name << " at " << size.height(); // the view learns its size with its next picture
             game.pause();
             look(QString("pause-") + name);
             if (mode == GameModes::firing) continue;
