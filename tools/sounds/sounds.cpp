@@ -1,4 +1,5 @@
-// Makes resources/sounds: every sound, and the list of them. From the folder of the project:
+// Makes resources/sounds: all but the three that are said, and the list of them. Take g++: compilers differ in which side of a + they
+// work out first, and so in who draws which random number. From the folder of the project:
 //   g++ -std=c++20 -O3 tools/sounds/*.cpp -lsndfile -o /tmp/sounds && /tmp/sounds resources/sounds
 #include "synth.h"
 #include <algorithm>
@@ -291,7 +292,7 @@ static bool writeList(const string &path)
     ofstream list(path);
     list << "# Sounds\n\nA scene names a sound without its ending: `soundIn2: \"pinIn\"`; `\"\"` is silence. "
             "Each begins with the blow, so play it when the part arrives. "
-            "`tools/sounds/sounds.cpp` makes them all; a WAV file of your own (one channel) does as well.\n";
+            "`tools/sounds/sounds.cpp` makes all but the spoken ones; a WAV file of your own (one channel) does as well.\n";
     for (const Sound &sound : sounds)
         if (sound.name) list << "- `" << sound.name << "`: " << sound.what << "\n";
         else list << "\n## " << sound.what << "\n\n";
