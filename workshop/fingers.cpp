@@ -48,7 +48,8 @@ struct Movement {
         manner.guide(hand);
         srand(unsigned(n));
         walk.perform(actions.front(), hand);
-        hand.wait(20); // what was let go late is still on its way home
+        hand.wait(20); // what was let go late is still on its way home,
+        for (int ticks = 0; ticks < 100 && !hasSucceeded(hand); ++ticks) hand.wait(1); // which takes some parts 2 s
         attempt.isDone = hasSucceeded(hand);
         attempt.why = hand.failures.value(0, "it is " + moved->stateName(moved->state()));
     }
