@@ -20,9 +20,9 @@ void CameraController::onFrame()
 
 void CameraController::followPan()
 {
-    constexpr float Far = 8, Near = 3; // units by which a pan over the whole width moves the rig, at either end of the zoom
-    const float nearness = (-farthestZ - zoom()) / zoomRange(); // on narrow screens it stands further back than farthestZ
-    const float acrossScreen = std::lerp(Far, Near, std::max(0.0f, nearness));
+    constexpr float Far = 8, Near = 3; // units by which a pan over the whole width moves the rig, at either end of a usual screen's zoom
+    const float nearness = std::max(0.0f, (farthest() - zoom()) / zoomRange());
+    const float acrossScreen = std::lerp(Far, Near / furtherThanUsual(), nearness); // from as near, a narrower screen shows less
     const float perPixel = acrossScreen / float(scene->camera->screen.width());
     setWorldPosition(worldPosition() + m_panned * (Settings::invertCameraMove ? -perPixel : perPixel));
     keepInBounds();
@@ -94,8 +94,8 @@ void CameraController::pinch(float spread)
 
 void CameraController::zoomBy(float turned)
 {
-    constexpr float Notch = 0.25f; // units by which each notch of the wheel brings the camera nearer
-    if (turned != 0) setZoomGoal(zoomGoal() - turned * Notch);
+    constexpr float Notch = 0.25f; // units by which each notch of the wheel brings the camera nearer on a usual screen
+    if (turned != 0) setZoomGoal(zoomGoal() - turned * Notch * furtherThanUsual());
 }
 
 // --- where a game begins ---

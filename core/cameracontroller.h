@@ -32,8 +32,9 @@ private:
     float furtherThanOn(float shape) const { return std::max(1.0f, shape / widthToHeight()); }
     // A zoom is the camera's distance from the rig, in units.
     float zoom() const { return -scene->camera->localPosition().z(); }
-    float farthest() const { return -farthestZ * furtherThanOn(16 / 9.0f); } // scenes are as wide as such a screen sees from farthestZ
-    float zoomRange() const { return -farthestZ - Nearest; }
+    float furtherThanUsual() const { return furtherThanOn(16 / 9.0f); } // on a usual screen
+    float farthest() const { return -farthestZ * furtherThanUsual(); } // scenes are as wide as a usual screen sees from farthestZ
+    float zoomRange() const { return farthest() - Nearest; }
     float zoomGoal() const;
     void setZoomGoal(float distance);
     void followZoom(float share); // of the way to its goal

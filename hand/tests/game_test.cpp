@@ -248,6 +248,54 @@ TEST_F(Game, ANarrowerWindowShowsAsMuchOfTheWidth)
     EXPECT_NEAR(scene->camera->localPosition().z(), 2 * near, 0.01f);
 }
 
+TEST_F(Game, TheViewIsMovedAlikeInEveryWindow)
+{
+    for (const QSizeF size : {QSizeF(1280, 720), QSizeF(1024, 768), QSizeF(640, 1200)}) {
+        SCOPED_TRACE(qPrintable(QString("%1 x %2").arg(size.width()).arg(size.height())));
+        scene->camera->screen = size;
+        start(GameModes::detaching);
+        CameraController &view = *game->cameraController;
+        const auto zoom = [this] { return -scene->camera->localPosition().z(); };
+        const auto follows = [&] { // how far the table goes for each pixel that the pointer covers
+            for (int i = 0; i < 30; ++i) scene->frame();
+            const double before = scene->camera->toScreen({}).x();
+            view.pan({10, 0}, 1);
+            scene->frame(TickTime);
+            return (scene->camera->toScreen({}).x() - before) / 10;
+        };
+        view.startPinch(0);
+        view.pinch(-float(size.width()));
+        const float farthest = zoom();
+        const double fromAfar = follows();
+        view.startPinch(0);
+        view.pinch(float(size.width()) / 4);
+        EXPECT_NEAR(zoom(), 1.5f, 0.01f) << "all the way, from " << farthest;
+        EXPECT_NEAR(follows(), fromAfar, 0.1 * fromAfar);
+        int notches = 0;
+        for (; zoom() < farthest - 0.01f && notches < 50; ++notches) {
+            view.zoomBy(-1);
+            for (int i = 0; i < 50; ++i) scene->frame();
+        }
+        EXPECT_LT(notches, 16);
+    }
+}
+
+TEST_F(Game, TheRateOfFireIsMeasuredAnewAfterSlowMotion)
+{
+    open(QByteArray(text).replace("GameController {",
+                                  "Flash {} Projectile { barrelWay: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
+    start(GameModes::firing);
+    auto *bullet = scene->find<Projectile>();
+    for (const int slowMotion : {0, 1, 0}) {
+        game->setSlowMotionLevel(slowMotion);
+        for (int shot = 0; shot < 3; ++shot) {
+            bullet->fire(300);
+            for (int i = 0; i < (slowMotion ? 50 : 5); ++i) scene->frame(TickTime);
+        }
+    }
+    EXPECT_NEAR(bullet->averageRateOfFire, 600, 1);
+}
+
 TEST_F(Game, FingersAndMouseMoveTheViewWithoutAJump)
 {
     start(GameModes::detaching);
@@ -397,6 +445,7 @@ TEST_F(Game, AConditionThatCanNeverHoldIsReported)
 {
     for (const auto &[condition, told] : {std::pair{"lip.Off", "there is no part called lip"},
                                           {"lid.Off && lid.Ajar", "lid is never \"Ajar\"; it can be .*Hinged"},
+                                          {"box.On", "box is never \"On\"; it has no states"},
                                           {"lid.mass", "lid.mass is a number"},
                                           {"lid.position > 0", "lid.position is neither"},
                                           {"lid.material > 1", "lid.material is neither"},
