@@ -61,11 +61,13 @@ void Projectile::runThroughBarrel(float step)
     if (m_onLeave) m_onLeave();
 }
 
-// The mean rate of a burst, from the times between its shots. A pause of 2 s begins a new burst.
+// The mean rate of a burst, from the times between its shots. A pause of 2 s begins a new burst, and so does a change of slow motion.
 void Projectile::measureRateOfFire()
 {
     const float now = game->time() - early, gap = now - std::exchange(m_firedAt, now);
-    m_shotsInBurst = gap > 2 ? 1 : m_shotsInBurst + 1;
+    const int slowMotion = game->tempo.slowMotionLevel;
+    const bool isNewBurst = std::exchange(m_slowMotionBefore, slowMotion) != slowMotion || gap > 2;
+    m_shotsInBurst = isNewBurst ? 1 : m_shotsInBurst + 1;
     if (m_shotsInBurst == 1) return;
     averageRateOfFire += (60 / gap - averageRateOfFire) / float(m_shotsInBurst - 1);
     game->gui->showRateOfFire(int(averageRateOfFire));

@@ -31,7 +31,7 @@ private:
     void measureRateOfFire();
     bool m_hasFlashed = false;
     float m_speed = 0, m_firedAt = 0;
-    int m_shotsInBurst = 0;
+    int m_shotsInBurst = 0, m_slowMotionBefore = 0; // at the last shot
     QVector3D m_ahead; // the direction of flight, of length 1
     std::function<void()> m_onLeave;
 };
