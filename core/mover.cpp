@@ -36,6 +36,7 @@ void Mover::onRead()
         const auto [away, home] = Pairs.value(sounds, {sounds, sounds});
         useSounds(away, home);
     }
+    if (!slidesBy.isNull() && isSet(slidesTo)) report(this, "it takes slidesTo or slidesBy, not both");
     if (!slidesBy.isNull()) slidesTo = localPosition() + slidesBy;
     if (isSet(slidesTo)) ownWay = addWay(isSet(slidesFrom) ? slidesFrom : localPosition(), slidesTo);
 }

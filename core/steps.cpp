@@ -135,14 +135,14 @@ QString StepRow::faults() const
     return faults.join(", ");
 }
 
-void readSteps(const QObject *controller, StepTable &detach, StepTable &attach)
+void readSteps(const QObject *scene, StepTable &detach, StepTable &attach)
 {
-    for (const Step *step : controller->findChildren<Step *>()) {
+    for (const Step *step : scene->findChildren<Step *>()) {
         if (qobject_cast<const TakeApart *>(step->parent())) detach.add(step->row());
         else if (qobject_cast<const PutTogether *>(step->parent())) attach.add(step->row());
         else report(step, "a Step stands inside TakeApart or PutTogether");
     }
-    if (detach.rows.empty() || attach.rows.empty()) report(controller, "it needs a Step inside TakeApart, and one inside PutTogether");
+    if (detach.rows.empty() || attach.rows.empty()) report(scene, "it needs a Step inside TakeApart, and one inside PutTogether");
     detach.complete(attach);
     attach.complete(detach);
 }

@@ -88,4 +88,4 @@ class PutTogether : public Steps {
     Q_OBJECT
 };
 
-void readSteps(const QObject *controller, StepTable &detach, StepTable &attach); // from what the scene writes in it
+void readSteps(const QObject *scene, StepTable &detach, StepTable &attach); // wherever it writes them

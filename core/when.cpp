@@ -140,7 +140,8 @@ private:
         const QMap<QString, StateSet> states = part ? part->states() : QMap<QString, StateSet>();
         if (states.contains(what)) return {.kind = Term::State, .part = part, .states = states[what]};
         const int number = object->metaObject()->indexOfProperty(qPrintable(what));
-        if (number < 0) return fault(QString("%1 is never \"%2\"; it can be %3").arg(id, what, QStringList(states.keys()).join(", ")));
+        const QString known = states.isEmpty() ? "it has no states" : "it can be " + QStringList(states.keys()).join(", ");
+        if (number < 0) return fault(QString("%1 is never \"%2\"; %3").arg(id, what, known));
         const QMetaProperty property = object->metaObject()->property(number);
         const bool isBool = property.metaType() == QMetaType::fromType<bool>();
         if (!isBool && !isNumber(property)) return fault(QString("%1.%2 is neither true or false nor a number").arg(id, what));
