@@ -7,10 +7,16 @@ SCENE_TYPE(GUIController)
 
 void GUIController::onStartGame()
 {
-    text = task = "";
+    text = m_task = "";
     rateOfFire = 0;
     emit changed();
     emit timerChanged();
+}
+
+void GUIController::showTask(const QString &line)
+{
+    m_task = line;
+    backToTask();
 }
 
 void GUIController::showText(const QString &shown)

@@ -40,9 +40,10 @@ public:
     void onStartGame();
     void showResult(bool isRecord);
     void showRateOfFire(int rate);
+    void showTask(const QString &line); // what the lesson asks for
     void showText(const QString &shown); // until the next touch
-    QString task; // of a lesson: it is shown again then
-    bool explains(const Detail *part) const; // why it is moved in vain
+    void backToTask() { showText(m_task); } // as a finger takes a part
+    bool explains(const Detail *part) const; // whether users are told why they move it in vain
     void tell(Texts::TextLine line) { showText(Translation::text(line)); }
     // Share of the screen, at its top, that GameOverlay.qml covers with two lines of text or the readings: in a small window a larger one,
     // because there they keep their size.
@@ -56,6 +57,7 @@ signals:
 
 private:
     void onFrame() override;
+    QString m_task; // empty, but in a lesson
     float clock() const { return game->timer(); }
     AudioSource m_audio;
     float m_rateSince = 0; // s, game time

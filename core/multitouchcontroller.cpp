@@ -175,6 +175,6 @@ void MultiTouchController::grab(const Touch &touch)
     m_grips[free].touchId = touch.id;
     handOver(free, part);
     game->cameraController->pan({}, 0); // a view that glides on would move the part under the finger
-    game->gui->showText(game->gui->task); // why no shot came, or a part did not move, has been read
+    game->gui->backToTask(); // why no shot came, or a part did not move, has been read
     part->onTouchDown(placeUnder(touch.position), point, free);
 }

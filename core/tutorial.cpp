@@ -31,7 +31,7 @@ void Tutorial::showNextStep()
     m_number = game->progress.next();
     m_isTurnedOver = game->rootDetail->turnedOver;
     m_lines = Translation::lessonText(scene->name(), game->gameMode(), m_number).split('\n');
-    game->gui->showText(game->gui->task = asItLies(m_lines.join(' '), m_isTurnedOver));
+    game->gui->showTask(asItLies(m_lines.join(' '), m_isTurnedOver));
     if (m_number == game->progress.count()) return;
     m_step = TutorialStep(AnimationClip::load(fileOf(clipName(game->gameMode(), m_number))), *scene);
     if (m_step.movements.empty())
@@ -48,7 +48,8 @@ void Tutorial::showNextMovement()
     const qsizetype number = next - m_step.movements.data(), count = qsizetype(m_step.movements.size());
     const QString &line = m_lines[number * m_lines.size() / count]; // several movements can share one
     const bool mustTurn = m_isTurnedOver != line.contains('[');
-    game->gui->showText(game->gui->task = mustTurn && m_isTurnedOver ? Translation::text(Texts::TurnBack) : asItLies(line, m_isTurnedOver));
+    const bool mustTurnBack = mustTurn && m_isTurnedOver;
+    game->gui->showTask(mustTurnBack ? Translation::text(Texts::TurnBack) : asItLies(line, m_isTurnedOver));
     if (mustTurn) m_hints.hide();
     else m_hints.show(m_step.clip, *next);
 }
