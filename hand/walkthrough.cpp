@@ -99,8 +99,8 @@ void WalkThrough::readHandling(const QString &line)
 int WalkThrough::number(const QString &text)
 {
     bool isNumber = false;
-    const int number = text.toUShort(&isNumber);
-    if (!isNumber) fault(QString("\"%1\" is no number").arg(text));
+    const int number = text.toInt(&isNumber);
+    if (!isNumber || number < 0) fault(QString("\"%1\" is no number").arg(text));
     return number;
 }
 

@@ -203,7 +203,7 @@ Texts::TextLine Hammer::whyNoShot() const
 {
     if (m_state == Safe) return Texts::SafetyIsOn;
     if (const auto why = fires->whyNoShot(); why != Texts::NoText) return why;
-    const bool canStrike = strikesWhen() && sprungWhen() && !loweredWhen();
+    const bool canStrike = strikesWhen() && sprungWhen() && carrierReachesWhen() && !loweredWhen();
     if (!canStrike) return game->isAssembled() ? Texts::SafetyIsOn : Texts::NotAssembled;
     return raisedBy || m_state == Cocked ? Texts::NoText : Texts::NotReady;
 }

@@ -29,6 +29,7 @@ protected:
     void resetInPlace() override
     {
         setShare(m_raised = 0);
+        m_state = Down;
         m_task = None;
     }
     void onMove() override

@@ -14,6 +14,7 @@ TEST(WhyNoShot, IsToldOfEachPartThatStopsIt)
         {"c96", "draw bolt back, move safety up > OnMiddle, draw trigger back hold 30", "", Texts::SafetyIsOn},
         {"nambu14", "draw bolt back, take magazine, draw trigger back hold 30", "", Texts::MagazineNotHome},
         {"deagle", "draw slide back, draw slideLock down, draw trigger back hold 30", "", Texts::NotAssembled},
+        {"vector", "draw boltPusher back, take pin3, take pin4, take recoil, draw trigger back hold 30", "", Texts::NotAssembled},
         {"izh27", "draw safety forward, draw frontTrigger back hold 30, draw frontTrigger back hold 30", "Barrels", Texts::NotReady},
     };
     startProgram();
