@@ -5,6 +5,7 @@
 #include <QFile>
 #include <QFileInfo>
 #include <algorithm>
+#include <cmath>
 
 WalkThrough::WalkThrough(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>())
 {
@@ -40,7 +41,7 @@ QVector3D WalkThrough::direction(const QString &text)
     for (const QString &piece : text.split('+')) {
         const QString name = piece.section('*', 0, 0).trimmed(), share = piece.section('*', 1).trimmed();
         if (!ways.contains(name)) fault(QString("\"%1\" is no direction; there are forward, back, up, down, left, right").arg(name));
-        sum += ways.value(name) * (share.isEmpty() ? 1 : share.toFloat());
+        sum += ways.value(name) * (share.isEmpty() ? 1 : measure(share));
     }
     return sum;
 }
@@ -81,7 +82,7 @@ void WalkThrough::readHandling(const QString &line)
         m_handling = &handlings[taken];
         m_handling->part = taken;
         if (auto *sliding = qobject_cast<SlidingPart *>(taken)) m_handling->way = sliding->lastWay();
-        m_handling->spot = {place[0].toFloat(), place.value(2).toFloat(), place[1].toFloat()};
+        m_handling->spot = {measure(place[0]), measure(place.value(2, "0")), measure(place[1])};
     } else if (!m_handling) {
         fault("begin with: part at x,z");
     } else if (word == "off") {
@@ -96,11 +97,19 @@ void WalkThrough::readHandling(const QString &line)
     }
 }
 
-int WalkThrough::number(const QString &text)
+int WalkThrough::count(const QString &text)
 {
     bool isNumber = false;
     const int number = text.toInt(&isNumber);
     if (!isNumber || number < 0) fault(QString("\"%1\" is no number").arg(text));
+    return number;
+}
+
+float WalkThrough::measure(const QString &text)
+{
+    bool isNumber = false;
+    const float number = text.toFloat(&isNumber);
+    if (!isNumber || !std::isfinite(number)) fault(QString("\"%1\" is no number").arg(text));
     return number;
 }
 
@@ -134,7 +143,7 @@ void WalkThrough::read(const QString &what, const QString &how, Action &action)
     case Action::Draw:
         action.part = part(what);
         for (const QString &pull : how.section(" hold", 0, 0).split(',', Qt::SkipEmptyParts)) action.pulls.push_back({direction(pull)});
-        if (how.contains(" hold")) action.ticks = number(how.section(" hold", 1).trimmed());
+        if (how.contains(" hold")) action.ticks = count(how.section(" hold", 1).trimmed());
         break;
     case Action::Load:
     case Action::Unload:
@@ -145,7 +154,7 @@ void WalkThrough::read(const QString &what, const QString &how, Action &action)
         action.about = part<Mover>(what);
         action.state = state(action.about, how);
         break;
-    case Action::Wait: action.ticks = number(what); break;
+    case Action::Wait: action.ticks = count(what); break;
     case Action::TurnOver:
         if (what != "over") fault("write: turn over");
     }

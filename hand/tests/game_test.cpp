@@ -506,6 +506,7 @@ TEST_F(Game, AWalkThroughSaysWhatIsWrongWithALine)
         {"take nix", "no part called \"nix\""},
         {"move lid up > Nowhere", "no state \"Nowhere\""},
         {"draw lid sideways", "\"sideways\" is no direction"},
+        {"draw lid up*O.3", "\"O.3\" is no number"},
         {"wait 5o", "\"5o\" is no number"},
         {"take lid now", "\"now\" is too much"},
     };
