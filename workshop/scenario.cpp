@@ -313,6 +313,8 @@ private:
         const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1);
         const QString second = rest.section(' ', 0, 0), after = rest.section(' ', 1);
         if (!m_hasStarted && word != "start") return rejectLine("begin with: start detaching");
+        if (QStringList{"start", "play", "tap", "refill", "finger", "slow", "glass"}.contains(word) && !after.isEmpty())
+            return rejectLine(QString("\"%1\" is too much: write only %2 %3").arg(after, word, second));
         if (word == "start" || word == "play") {
             const auto mode = called<GameModes::GameMode>(second);
             if (!mode) return rejectLine("there is no such mode, only " + allNames<GameModes::GameMode>().join(", "));
