@@ -84,9 +84,11 @@ static int number(const QString &word)
     return isNumber ? number : -1;
 }
 
+constexpr qsizetype Many = 1000; // words
+
 struct Command {
     QString name;
-    qsizetype least; // number of words that must follow
+    qsizetype least, most; // number of words that follow
     std::function<int(const QStringList &words)> run;
     enum Needs { Nothing, Screen, Copies } needs = Nothing; // Copies: it plays in copies of the process
 };
@@ -98,24 +100,26 @@ int main(int argc, char **argv)
     words.removeAll("pictures=" + folder);
     const auto tryFile = withScene([&](Scene &scene, auto &words) { return playFile(scene, words.value(1), folder); });
     const Command commands[] = {
-        {"new", 1, [](auto &words) { return createModel(words[0]); }},
-        {"types", 0, [](auto &words) { return words.isEmpty() ? listTypes() : describeType(words[0]); }},
-        {"check", 0, check},
-        {"play", 2, withScene([&](Scene &scene, auto &words) { return playGame(scene, words[1], folder); })},
-        {"try", 0, [&](auto &words) { return words.isEmpty() ? puts(qPrintable(text("scenario.txt"))) < 0 : tryFile(words); }},
-        {"fingers", 1, withScene([](Scene &scene, auto &words) { return tryFingers(scene, number(words.value(1, "20")), words.value(2)); }),
+        {"new", 1, 1, [](auto &words) { return createModel(words[0]); }},
+        {"types", 0, 1, [](auto &words) { return words.isEmpty() ? listTypes() : describeType(words[0]); }},
+        {"check", 0, Many, check},
+        {"play", 2, 2, withScene([&](Scene &scene, auto &words) { return playGame(scene, words[1], folder); })},
+        {"try", 0, 2, [&](auto &words) { return words.isEmpty() ? puts(qPrintable(text("scenario.txt"))) < 0 : tryFile(words); }},
+        {"fingers", 1, 3,
+         withScene([](Scene &scene, auto &words) { return tryFingers(scene, number(words.value(1, "20")), words.value(2)); }),
          Command::Copies},
-        {"monkey", 1,
+        {"monkey", 1, 3,
          withScene([](Scene &scene, auto &words) { return playMonkey(scene, number(words.value(1, "100")), number(words.value(2, "0"))); }),
          Command::Copies},
-        {"record", 1, withScene([](Scene &scene, auto &) { return recordModel(scene); })},
-        {"sheet", 2, withScene([](Scene &scene, auto &words) { return drawSheet(scene, words[1]); }), Command::Screen},
-        {"shot", 2, withScene([](Scene &scene, auto &words) { return drawShot(scene, words[1], words.value(2)); }), Command::Screen},
-        {"still", 2, [](auto &words) { return takeStill(words[0], words[1], words.mid(2)); }, Command::Screen},
-        {"print", 1, withScene([](Scene &scene, auto &) { return printModel(scene); })},
+        {"record", 1, 1, withScene([](Scene &scene, auto &) { return recordModel(scene); })},
+        {"sheet", 2, 2, withScene([](Scene &scene, auto &words) { return drawSheet(scene, words[1]); }), Command::Screen},
+        {"shot", 2, 3, withScene([](Scene &scene, auto &words) { return drawShot(scene, words[1], words.value(2)); }), Command::Screen},
+        {"still", 2, Many, [](auto &words) { return takeStill(words[0], words[1], words.mid(2)); }, Command::Screen},
+        {"print", 1, 1, withScene([](Scene &scene, auto &) { return printModel(scene); })},
     };
     const auto *command = std::ranges::find(commands, name, &Command::name);
-    if (command == std::end(commands) || words.size() <= command->least) return refuse(text("usage.txt"));
+    if (command == std::end(commands) || words.size() <= command->least || words.size() - 1 > command->most)
+        return refuse(text("usage.txt"));
     if (command->needs == Command::Screen || !folder.isEmpty()) findScreen(argv);
     else qputenv("QT_QPA_PLATFORM", "offscreen");
     qputenv("ALSOFT_DRIVERS", command->needs == Command::Copies ? "none" : "null"); // none: a copy has no sound thread to wait for
