@@ -41,17 +41,27 @@ AnimationClip AnimationClip::load(const QString &name)
     QString track;
     for (int line = 1; !in.atEnd(); ++line) {
         const QStringList words = in.readLine().split(' ', Qt::SkipEmptyParts);
-        const auto number = [&words](int i) { return words[i].toFloat(); };
+        bool isSound = true;
+        const auto number = [&](int i) {
+            constexpr float Most = 10000; // s or units
+            bool isNumber = false;
+            const float number = words[i].toFloat(&isNumber);
+            isSound &= isNumber && std::abs(number) < Most; // NaN is not
+            return number;
+        };
         if (words.size() == 2 && words[0] == "length") clip.length = number(1);
-        else if (words.size() > 7 && words[0] == "movement") {
+        else if (words.size() > 7 && words.size() % 3 == 2 && words[0] == "movement") {
             clip.movements.push_back({number(1), number(2), number(3), words[4], {}});
-            for (qsizetype i = 5; i + 2 < words.size(); i += 3)
+            for (qsizetype i = 5; i < words.size(); i += 3)
                 clip.movements.back().changes.push_back({words[i], words[i + 1].toInt(), words[i + 2].toInt()});
         } else if (words.size() == 2 && words[0] == "track") track = words[1];
         else if (words.size() == 8 && !track.isEmpty()) {
             const QQuaternion rotation(number(4), number(5), number(6), number(7));
             clip.tracks[track].push_back({number(0), {{number(1), number(2), number(3)}, rotation.normalized()}});
-        } else if (!words.isEmpty()) {
+        } else {
+            isSound = words.isEmpty();
+        }
+        if (!isSound) {
             report(QString("%1:%2: not a line of a clip").arg(name).arg(line));
             return {};
         }
