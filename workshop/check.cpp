@@ -81,6 +81,8 @@ void checkLesson(const QString &model, const GameController &game, GameModes::Ga
     }
     if (Translation::lessonText(model, mode, steps - 1).isEmpty() || !Translation::lessonText(model, mode, steps).isEmpty())
         faults += QString("%1: the lesson has %2 steps: write a line for each").arg(file).arg(steps);
+    static const QRegularExpression pairs("\\[[^][{}]*\\]|\\{[^][{}]*\\}"), marks("[][{}]");
+    if (QString(whole).remove(pairs).contains(marks)) faults += file + ": a bracket has no other: [Turn it over.] or {Turn it back.}";
     if (Translation::current == "ru" && !whole.contains(QRegularExpression("[а-я]"))) faults += file + " is not in Russian yet";
 }
 
