@@ -9,6 +9,7 @@ class Way : public Node {
     SCENE_REQUIRED(QVector3D, to)
     SCENE_OPTION(QVector3D, then, Unset) // a second end, for a way with a bend at `to`
     SCENE_OPTION(float, seatRadius, 0.15f) // how near a loose part must come to find its way in; a SlidingPart's stretches have its own
+    SCENE_ABOVE_0(seatRadius)
     using Node::Node;
 
     // This node stands where the way now starts, and `end` where it ends, or bends. Both move with the part that carries the way.

@@ -102,6 +102,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {"models/revolver/nagant/nagant.qml", "bore: Component { Node {", "bore: Component { Node { angles: misspelt;",
          "misspelt is not defined"},
         {"models/revolver/nagant/nagant.qml", "Component { Round {", "Component { Round { Driven { by: nix.Off }", "no part called nix"},
+        {"models/ar/ak/ak.qml", "id: magazine", "seatRadius: 0; id: magazine", "seatRadius must be above 0"},
         {"models/ar/ak/ak.qml", "id: magazine", "fittedTo: cover; id: magazine", "must stand after it"},
         {"models/mg/pkm/pkm.qml", "id: waitingRound;", "id: waitingRound; round: Component { Node {} }", "it is no Round"},
         {"models/shotgun/rem870/rem870.qml", "capacity: 4; firingWith: 4", "", "capacity must be above 0"},

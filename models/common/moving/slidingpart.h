@@ -28,6 +28,7 @@ class SlidingPart : public DetailDetachable {
     SCENE_OPTION(QVector3D, fittedAt, Unset) // where its origin is when it is fitted
     SCENE_NEEDED(fittedAt)
     SCENE_OPTION(float, seatRadius, 0.15f) // radius around the outer end of the last stretch within which the loose part finds its way in
+    SCENE_ABOVE_0(seatRadius)
     SCENE_OPTION(float, givesWay, 0.1f) // share of the first stretch by which the part jumps when it leaves home
     SCENE_OPTION(float, stopsAt, 0) // share of the first stretch at which the part stops while it can't close; at least givesWay
     // --- what a finger can do with it ---

@@ -31,6 +31,7 @@ class Chambers : public Fireable {
     SCENE_WHEN(passWhen, false) // rounds can go in and out
     SCENE_OPTION(float, gateAt, -1) // only at this angle, in degrees; below 0: at any angle
     SCENE_OPTION(float, seatRadius, 0.15f) // radius within which a round finds its way into a chamber
+    SCENE_ABOVE_0(seatRadius)
     SCENE_OPTION(Node *, rod, nullptr) // the ejector rod, whose tip pushes out the round at the gate
     SCENE_WHEN(rodStopsWhen, false) // the rod is pushed against the cylinder, and no chamber lets it in: a sentence tells why
     SCENE_OPTION(Node *, star, nullptr) // the extractor, which pushes all rounds out by their rims
