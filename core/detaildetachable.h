@@ -26,7 +26,7 @@ public:
 
     // --- where on the table: in ontable.cpp ---
     Pose tablePose() const; // where the scene lays it out
-    QVector3D freePlace(const Pose &from) const; // the nearest from there, in sight if there is one
+    QVector3D freePlace(const Pose &lying) const; // the nearest from there, in sight if there is one
     void goAside(); // to a free place, if it lies loose
     bool isBeyondTable(QVector3D middle) const; // with its middle there it has left the space for loose parts
     void comeBack(); // from there
@@ -59,7 +59,7 @@ private:
     void moveUnderFinger(); // so that its grab point is there
     void joinWeapon();
     void getLooseBody();
-    void moveToFreePlace();
+    void moveToFreePlace(const Pose &lying); // as it lies, or will once it has fallen
 
     int m_takenFrom = On; // m_stage when the finger took it
     Pose m_layAt; // where it lay loose as the finger took it

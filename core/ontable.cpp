@@ -28,11 +28,9 @@ void DetailDetachable::dropOnTable()
     setWorldPosition(worldPosition() + centre - worldMiddle());
     Detail::onTouchUp();
     hangOn(scene->root);
-    moveToFreePlace();
-    constexpr float Slides = 0.5f, Far = 0.1f; // s, units: thrown by the finger, it may come to rest on another part
-    scene->callLater(this, "lie", Slides, [this, from = worldPosition()] {
-        if ((worldPosition() - from).length() > Far) goAside();
-    });
+    moveToFreePlace({{worldPosition().x(), tablePose().position.y(), worldPosition().z()}, worldRotation()});
+    constexpr float Settles = 1; // s: thrown by the finger, or tipping over, it may come to rest on another part
+    scene->callLater(this, "lie", Settles, [this] { goAside(); });
 }
 
 bool DetailDetachable::isBeyondTable(QVector3D middle) const
@@ -47,22 +45,23 @@ void DetailDetachable::comeBack()
     if (m_stage != Off || held || !m_body || !isBeyondTable(worldMiddle())) return;
     glide();
     fallFrom(tablePose());
-    moveToFreePlace();
+    moveToFreePlace(worldPose());
 }
 
 // What lies over or under others goes aside, and what lies half outside the window comes back in.
-void DetailDetachable::moveToFreePlace()
+void DetailDetachable::moveToFreePlace(const Pose &lying)
 {
-    const QVector3D place = freePlace(worldPose());
-    if (place != worldPosition()) fallFrom({place, worldRotation()});
+    const QVector3D aside = freePlace(lying) - lying.position;
+    if (!aside.isNull()) fallFrom({worldPosition() + aside, worldRotation()});
     m_body->ignoreWeapon(); // the physics fills its inner corners, where a part may well lie
 }
 
 void DetailDetachable::goAside()
 {
     if (m_stage != Off || held || !isShown()) return;
+    m_takenFrom = Off; // it has been laid down
     glide();
-    moveToFreePlace();
+    moveToFreePlace(worldPose());
 }
 
 // --- a free place ---
@@ -115,16 +114,15 @@ static QVector3D onSpiral(int number)
     return away * QVector3D(std::cos(angle), 0, std::sin(angle));
 }
 
-QVector3D DetailDetachable::freePlace(const Pose &from) const
+QVector3D DetailDetachable::freePlace(const Pose &lying) const
 {
     constexpr float Gap = 0.1f; // units from its neighbours: right against the weapon it would seem to belong there, or hide in the shadow
-    const Pose lying{{from.position.x(), tablePose().position.y(), from.position.z()}, from.rotation};
     const Footprint here = outlineOf(*this, lying);
     const Footprint withGap = here.widened(Gap);
     const Footprint others = outlineOfOthers(*this);
     const bool hasJustComeOff = m_stage == Off && m_takenFrom != Off; // and so may lie right before its place, where it needs the gap, too
     const bool isFreeHere = !(hasJustComeOff ? withGap : here).meets(others);
-    if (isFreeHere && isInSight(*this, here)) return from.position; // as nearly always
+    if (isFreeHere && isInSight(*this, here)) return lying.position; // as nearly always
     // What lies on the ammunition is filled from it, and may stay there. What comes from elsewhere keeps off it.
     const Footprint ammunition(*scene, [this](const Node *shape) { return shape->isWithin(game->ammunition); });
     const bool isToBeFilled = here.meets(ammunition);
@@ -138,8 +136,8 @@ QVector3D DetailDetachable::freePlace(const Pose &from) const
     for (int number = 1; number < Tries; ++number) {
         const QVector3D aside = onSpiral(number);
         if (!isFreeAt(aside)) continue;
-        if (isInSight(*this, here, aside)) return from.position + aside;
-        if (!outOfSight) outOfSight = from.position + aside;
+        if (isInSight(*this, here, aside)) return lying.position + aside;
+        if (!outOfSight) outOfSight = lying.position + aside;
     }
-    return isFreeHere ? from.position : outOfSight.value_or(from.position);
+    return isFreeHere ? lying.position : outOfSight.value_or(lying.position);
 }

@@ -541,13 +541,17 @@ TEST_F(Parts, LieClearOfTheWeaponFromWhichTheyCome)
 
 TEST_F(Parts, GoAsideWhenTheWeaponComesToLieOverThem)
 {
-    start(GameModes::attaching);
-    for (int i = 0; i < 100; ++i) scene->frame();
-    const QVector3D place = tray->worldPosition();
-    game->turnOver();
-    box->setWorldPosition(box->worldPosition() + tray->worldMiddle() - box->worldMiddle() + QVector3D(0, 0.4f, 0));
-    for (int i = 0; i < 100; ++i) scene->frame();
-    EXPECT_GT((tray->worldPosition() - place).length(), 0.1f);
+    const QByteArray high = QByteArray(text).replace("1.4,0,0.4\"; mass: 0.2 //", "1.4,0.5,0.4\"; mass: 0.2 //");
+    for (const QByteArray &changed : {text, QByteArray(high).replace("Block { width: 0.2;", "Block { middle: -0.5; width: 0.2;")}) {
+        open(changed); // its origin may lie far above it
+        start(GameModes::attaching);
+        for (int i = 0; i < 100; ++i) scene->frame();
+        const QVector3D place = tray->worldPosition();
+        game->turnOver();
+        box->setWorldPosition(box->worldPosition() + tray->worldMiddle() - box->worldMiddle() + QVector3D(0, 0.4f, 0));
+        for (int i = 0; i < 100; ++i) scene->frame();
+        EXPECT_GT((tray->worldPosition() - place).length(), 0.1f) << changed.toStdString();
+    }
 }
 
 TEST_F(Parts, StayUnderTheirFingerWhileTheWeaponIsTurnedOver)
