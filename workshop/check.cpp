@@ -2,6 +2,7 @@
 #include "commands.h"
 #include "catalogue/translation.h"
 #include "core/tutorial.h"
+#include "engine/footprint.h"
 #include "engine/visiblebounds.h"
 #include "models/common/feeding/magazine.h"
 #include "engine/folders.h"
@@ -147,8 +148,14 @@ void checkTable(Scene &scene, GameController &game, QStringList &faults)
             faults += QString::asprintf(
                 "%s does not stay where it is laid: it comes to rest at %.2f,%.2f,%.2f; lay it flat and clear of the others",
                 qPrintable(part->objectName()), double(rests.x()), double(rests.y()), double(rests.z()));
-        if (!QRectF({}, scene.camera->screen).contains(scene.camera->toScreen(part->worldMiddle()).toPointF()))
-            faults += part->objectName() + " lies outside the picture";
+        const Footprint outline(scene, shapesOn(part));
+        const auto isOnOthers = [part](const Node *shape) { return Detail::ownerOf(shape) && !shape->isWithin(part); };
+        if (!part->isAmmunition() && outline.meets({scene, isOnOthers}))
+            faults += part->objectName() + " lies over or under another part: give it another tableAt";
+        const auto isSeen = [&scene](QVector3D at) {
+            return QRectF({}, scene.camera->screen).contains(scene.camera->toScreen(at).toPointF());
+        };
+        if (!std::ranges::all_of(outline.corners(), isSeen)) faults += part->objectName() + " does not lie wholly inside the picture";
         else if (part->isTakeableNow && hand.spots(part).empty())
             faults += part->objectName() + " cannot be touched where it lies: something covers it";
     }

@@ -59,7 +59,7 @@ ModelScene {
         }
         SlidingPart { // turned past safe, once the cover's lock is out, the selector lifts out
             id: selectorPiece
-            tableAt: "-0.45,-0.03,0.75"; mass: 0.02
+            tableAt: "0.45,-0.03,0.75"; mass: 0.02
             fittedAt: "1.16,-0.12,-0.07"; seatRadius: 0.12
             Stretch { to: "1.16,-0.42,-0.07"; byItself: true; staysWhen: !coverLock.Off } // that lock keeps it from going home
             lockedWhen: selectorPiece.On && !selectorPiece.held; fitsWhen: grip.On; closesWhen: coverLock.Off; sounds: "pin"

@@ -42,7 +42,7 @@ ModelScene {
     Condition { id: latchOpen; when: hammer.Cocked && !hammer.held && heldLatch.pressed }
     SlidingPart { // the frame: grip, trigger and magazine. It runs off behind
         id: grip; material: "rustblue"
-        tableAt: "1.0,0,-0.85"; mass: 0.45; seatRadius: 0.6
+        tableAt: "1.0,0,-0.65"; mass: 0.45; seatRadius: 0.6
         fittedAt: "0.9,0,-0.3"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; fingerWay: "0.06,0,-0.04"; letGo: Stretch.Nearer }
         Stretch { to: "1.60,0,-0.3"; fingerWay: "0.22,0,-0.15"; letGo: Stretch.Stays; when: magazine.Off }
