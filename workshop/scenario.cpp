@@ -75,9 +75,10 @@ private:
         }
         asked->setParent(m_scene.root);
         asked->scene = &m_scene;
-        const qsizetype known = reported().size();
+        const QObject reading;
+        const auto reject = [this](const QList<QQmlError> &faults) { rejectLine(faults[0].description()); };
+        QObject::connect(qmlEngine(m_scene.root), &QQmlEngine::warnings, &reading, reject);
         When::readAll();
-        if (reported().size() > known) rejectLine(reported().last().section(": ", 1));
         return asked->when;
     }
 
@@ -146,12 +147,13 @@ private:
     {
         const QString until = line.section(" until ", 1);
         const WalkThrough::Action action = this->action(line.section(" until ", 0, 0));
+        const When enough = until.isEmpty() ? When(false) : condition(until);
         if (m_isUnclear) return;
-        bool wasSo = until.isEmpty();
-        if (!wasSo) hand.hasEnough = [&wasSo, enough = condition(until)] { return wasSo |= enough(); };
+        bool wasSo = false;
+        hand.hasEnough = [&] { return wasSo |= enough(); };
         perform(action);
         hand.hasEnough = [] { return false; };
-        if (!wasSo) fail("never " + until);
+        if (!wasSo && !until.isEmpty()) fail("never " + until);
         m_hand.failures += std::exchange(m_other.failures, {});
     }
 
