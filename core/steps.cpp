@@ -21,16 +21,23 @@ QList<Requirement> Step::read(const When &when, Requirement::Kind kind) const
     return all;
 }
 
+QList<Mover *> Step::partsListed(const QQmlScriptString &names) const
+{
+    QList<Mover *> parts;
+    for (Node *node : nodesListed(names))
+        if (auto *part = qobject_cast<Mover *>(node)) parts += part;
+        else report(this, node->objectName() + " is a node that never moves, and no part");
+    return parts;
+}
+
 StepRow Step::row() const
 {
     StepRow row{.name = name, .writtenIn = this};
     // the last one for a part counts when the step is judged
     row.requirements = read(reaches, Requirement::Reaches) + read(brings, Requirement::Brings) + read(still, Requirement::Still);
     if (const auto *table = qobject_cast<const Steps *>(parent())) row.always = read(table->still, Requirement::Still);
-    for (Node *node : nodesListed(ignores))
-        if (auto *part = qobject_cast<Mover *>(node)) row.requirements += {part, Any, Requirement::Still};
-    for (Node *node : nodesListed(shows))
-        if (auto *part = qobject_cast<Mover *>(node)) row.shows += part;
+    for (Mover *part : partsListed(ignores)) row.requirements += {part, Any, Requirement::Still};
+    row.shows = partsListed(shows);
     row.through = nodesListed(through);
     row.judgedWhen = judgedWhen;
     return row;

@@ -72,6 +72,7 @@ public:
     StepRow row() const;
 private:
     QList<Requirement> read(const When &when, Requirement::Kind kind) const;
+    QList<Mover *> partsListed(const QQmlScriptString &names) const;
 };
 
 class Steps : public Node { // in their order

@@ -92,6 +92,7 @@ static QString faultOf(QObject *object, const QMetaProperty &field)
     const QStringList rules = rulesOf(object, field);
     // QML does not notice a missing required value when another object of the same type has one
     if ((field.isRequired() || rules.contains("needed")) && !isGiven(value)) return "it needs " + name;
+    if (!isNeighbour(field) && value.value<QObject *>() == object) return name + " names the part itself";
     if (!isBelow(value, INFINITY)) return name + " holds what is no number";
     const bool isScenesOwn = field.typeId() == QMetaType::Double; // it may hold angles
     const bool isInUnits = qobject_cast<Shape *>(object) && !isScenesOwn && !rules.contains("any size");

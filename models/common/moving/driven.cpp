@@ -20,6 +20,7 @@ class Driven : public Piece {
     SCENE_VALUE(float, moved, NAN) // share of its way; NAN until a game has placed it
 public:
     void onRead() override { Piece::onRead(), m_inPlan = localPosition(); }
+    QString fault() const override { return led.isEmpty() && !ledBack.isEmpty() ? "it needs led, too, where it has ledBack" : ""; }
     void resetInPlace() override // without a movement: it stands as in the assembled weapon
     {
         moved = NAN;
