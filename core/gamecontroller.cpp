@@ -34,6 +34,7 @@ void GameController::onSceneStart()
 void GameController::startGame(GameMode mode)
 {
     if (m_gameMode != mode) cameraController->showAllSoon(); // each mode lays out other parts
+    for (Detail *part : parts.details) part->dropFinger(); // that still holds it as the last game is replayed
     scene->dropCalls(); // of the last game
     m_gameMode = mode;
     m_isSecondHalf = false;
