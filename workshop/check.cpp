@@ -152,9 +152,8 @@ void checkTable(Scene &scene, GameController &game, QStringList &faults)
         const auto isOnOthers = [part](const Node *shape) { return Detail::ownerOf(shape) && !shape->isWithin(part); };
         if (!part->isAmmunition() && outline.meets({scene, isOnOthers}))
             faults += part->objectName() + " lies over or under another part: give it another tableAt";
-        const auto isSeen = [&scene](QVector3D at) {
-            return QRectF({}, scene.camera->screen).contains(scene.camera->toScreen(at).toPointF());
-        };
+        const QRectF picture({}, scene.camera->screen);
+        const auto isSeen = [&](QVector3D corner) { return picture.contains(scene.camera->toScreen(corner).toPointF()); };
         if (!std::ranges::all_of(outline.corners(), isSeen)) faults += part->objectName() + " does not lie wholly inside the picture";
         else if (part->isTakeableNow && hand.spots(part).empty())
             faults += part->objectName() + " cannot be touched where it lies: something covers it";
