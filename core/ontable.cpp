@@ -29,8 +29,10 @@ void DetailDetachable::dropOnTable()
     Detail::onTouchUp();
     hangOn(scene->root);
     moveToFreePlace({{worldPosition().x(), tablePose().position.y(), worldPosition().z()}, worldRotation()});
-    constexpr float Settles = 1; // s: thrown by the finger, or tipping over, it may come to rest on another part
-    scene->callLater(this, "lie", Settles, [this] { goAside(); });
+    constexpr float Slides = 0.5f, Far = 0.1f; // s, units: thrown by the finger, it may come to rest on another part
+    scene->callLater(this, "lie", Slides, [this, from = worldPosition()] {
+        if ((worldPosition() - from).length() > Far) goAside();
+    });
 }
 
 bool DetailDetachable::isBeyondTable(QVector3D middle) const
