@@ -5,7 +5,6 @@
 #include <QFile>
 #include <QFileInfo>
 #include <algorithm>
-#include <cmath>
 
 WalkThrough::WalkThrough(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>())
 {
@@ -41,7 +40,7 @@ QVector3D WalkThrough::direction(const QString &text)
     for (const QString &piece : text.split('+')) {
         const QString name = piece.section('*', 0, 0).trimmed(), share = piece.section('*', 1).trimmed();
         if (!ways.contains(name)) fault(QString("\"%1\" is no direction; there are forward, back, up, down, left, right").arg(name));
-        sum += ways.value(name) * (share.isEmpty() ? 1 : measure(share));
+        sum += ways.value(name) * (share.isEmpty() ? 1 : number(share));
     }
     return sum;
 }
@@ -82,7 +81,7 @@ void WalkThrough::readHandling(const QString &line)
         m_handling = &handlings[taken];
         m_handling->part = taken;
         if (auto *sliding = qobject_cast<SlidingPart *>(taken)) m_handling->way = sliding->lastWay();
-        m_handling->spot = {measure(place[0]), measure(place.value(2, "0")), measure(place[1])};
+        m_handling->spot = {number(place[0]), number(place.value(2, "0")), number(place[1])};
     } else if (!m_handling) {
         fault("begin with: part at x,z");
     } else if (word == "off") {
@@ -97,19 +96,11 @@ void WalkThrough::readHandling(const QString &line)
     }
 }
 
-int WalkThrough::count(const QString &text)
-{
-    bool isNumber = false;
-    const int number = text.toInt(&isNumber);
-    if (!isNumber || number < 0) fault(QString("\"%1\" is no number").arg(text));
-    return number;
-}
-
-float WalkThrough::measure(const QString &text)
+float WalkThrough::number(const QString &text, float least)
 {
     bool isNumber = false;
     const float number = text.toFloat(&isNumber);
-    if (!isNumber || !std::isfinite(number)) fault(QString("\"%1\" is no number").arg(text));
+    if (!isNumber || !(number >= least && number < 1e9f)) fault(QString("\"%1\" is no number").arg(text));
     return number;
 }
 
@@ -143,7 +134,7 @@ void WalkThrough::read(const QString &what, const QString &how, Action &action)
     case Action::Draw:
         action.part = part(what);
         for (const QString &pull : how.section(" hold", 0, 0).split(',', Qt::SkipEmptyParts)) action.pulls.push_back({direction(pull)});
-        if (how.contains(" hold")) action.ticks = count(how.section(" hold", 1).trimmed());
+        if (how.contains(" hold")) action.ticks = int(number(how.section(" hold", 1).trimmed(), 0));
         break;
     case Action::Load:
     case Action::Unload:
@@ -154,7 +145,7 @@ void WalkThrough::read(const QString &what, const QString &how, Action &action)
         action.about = part<Mover>(what);
         action.state = state(action.about, how);
         break;
-    case Action::Wait: action.ticks = count(what); break;
+    case Action::Wait: action.ticks = int(number(what, 0)); break;
     case Action::TurnOver:
         if (what != "over") fault("write: turn over");
     }

@@ -62,8 +62,7 @@ private:
     void readHandling(const QString &line); // above the lists of actions
     std::vector<Pull> pulls(const Detail *part, const QString &text);
     int state(const Mover *part, const QString &name);
-    int count(const QString &text);
-    float measure(const QString &text);
+    float number(const QString &text, float least = -1000);
     template <class Part = Detail> Part *part(const QString &name);
     QVector3D direction(const QString &text);
     void fault(const QString &what);
