@@ -83,6 +83,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, more, "Milled { section: [0.1,0, 0.1,1]; outline: [0,0, 1,0, 1,1]; only: \"right\"; port: [-1,-1, 2] }",
          "nothing of it can be seen"},
         {box, more, "Milled { section: [0.1,0, 0.1,0.6, 0.1,0.4, 0,1]; outline: [0,0, 1,0, 1,1] }", "section must run upward"},
+        {box, more, "Node { Piece { slidesBy: '0,0,0.1' } }", "must stand in its part itself"},
         {box, more, "Moulded { outline: [0,0, 1,0, 1,1]; fields: [{ y: 0.1, sotf: 0.02 }] }", "fields have no sotf"},
         {box, more, "Moulded { outline: [0,0, 1,0, 1,1]; fields: [{ y: [0.1, 0.2], outline: [0,0, 0.5,0, 1,0] }] }",
          "outline of a field encloses nothing"},
