@@ -73,11 +73,11 @@ QRect Photographer::closeUp(const Node *only, int margin) const
 {
     Extent seen = visibleBounds(m_scene, only);
     if (only && seen.low.x() > seen.high.x()) return closeUp(); // it is hidden, or has no shape
-    const float eye = m_scene.camera->worldPosition().y();
-    const QVector3D table(0.95f * eye, 0.5f, 0.54f * eye); // limited to the table, because bullets and cases may be far away
+    const QVector3D eye = m_scene.camera->worldPosition(), below(eye.x(), 0, eye.z());
+    const QVector3D table(0.95f * eye.y(), 0.5f, 0.54f * eye.y()); // limited to the table, because bullets and cases may be far away
     for (int axis = 0; axis < 3; ++axis) {
-        seen.low[axis] = std::max(seen.low[axis], -table[axis]);
-        seen.high[axis] = std::min(seen.high[axis], table[axis]);
+        seen.low[axis] = std::max(seen.low[axis], below[axis] - table[axis]);
+        seen.high[axis] = std::min(seen.high[axis], below[axis] + table[axis]);
     }
     const QVector3D low = m_scene.camera->toScreen(seen.low), high = m_scene.camera->toScreen(seen.high);
     QRectF part(QPointF(low.x(), m_size.height() - high.y()), QPointF(high.x(), m_size.height() - low.y()));

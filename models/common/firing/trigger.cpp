@@ -14,6 +14,7 @@ void Trigger::resetInPlace()
 void Trigger::onTaken()
 {
     m_click = None;
+    m_isPulled = false;
     if (game->isFiring() && !handsFingerOn()) awaitShot(game->shots);
 }
 
@@ -35,6 +36,7 @@ void Trigger::onMove()
     else moveWithoutFinger();
     if (!finger.hasMoved) m_ledTo = pulled;
     setShare(pulled);
+    m_isPulled |= isThrough() || blockedWhen();
 }
 
 void Trigger::followFinger()

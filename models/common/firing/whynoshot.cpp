@@ -8,9 +8,9 @@ void Trigger::awaitShot(int shotsBefore)
     constexpr float Comes = 0.4f; // s
     scene->callLater(this, "whyNoShot", Comes / game->tempo.ofParts, [this, shotsBefore] {
         if (game->shots != shotsBefore) return;
-        const bool isBeingDrawn = held && !isThrough() && !blockedWhen();
-        if (isBeingDrawn) return awaitShot(shotsBefore);
-        if (const QString why = whyNone(); !why.isEmpty()) game->gui->showText(why);
+        if (held && !m_isPulled) return awaitShot(shotsBefore); // it is still being drawn
+        const QString why = m_isPulled ? whyNone() : ""; // who lets go half way wants no shot
+        if (!why.isEmpty()) game->gui->showText(why);
     });
 }
 

@@ -13,7 +13,7 @@ public:
     void onShot(float now, float due)
     {
         const float gap = now - m_shotAt;
-        const bool isBurst = gap < 2 * due;
+        const bool isBurst = gap < 1.5f * due; // quick clicks come further apart
         time = isBurst ? std::clamp(time + due - gap, due / 4, due) : Usual * due;
         m_shotAt = now;
     }
