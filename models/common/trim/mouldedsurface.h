@@ -1,0 +1,136 @@
+// The side of a moulded shell: how far it stands out at each point of the side view, and where it bends.
+#pragma once
+#include "mouldedfield.h"
+#include <cmath>
+#include <unordered_map>
+
+// A straight line beside which the surface bends: one side of the ring round a field, the shell or a hole.
+struct Fold {
+    QVector2D from, to;
+    std::vector<float> bends; // distances from the line, to its left
+    float length() const { return (to - from).length(); }
+};
+
+class MouldedSurface {
+public:
+    // Without the fields that only the other half has.
+    MouldedSurface(const QVariantList &fields, const QString &otherHalf, const Outline &outline, const std::vector<Outline> &holes)
+        : m_outline{outline}
+    {
+        for (const QVariant &field : fields)
+            if (field.toMap()["only"] != otherHalf) m_fields.emplace_back(field.toMap());
+        for (const Outline &hole : holes) m_holes.push_back({reversed(hole)}); // so that the shell is on the left of each ring
+    }
+    float at(QVector2D p) const // y
+    {
+        const quint64 place = quint64(quint32(std::lround(p.x() * 1e5f))) << 32 | quint32(std::lround(p.y() * 1e5f));
+        const auto [found, isNew] = m_known.try_emplace(place); // neighbouring facets ask for the same points again
+        if (isNew) found->second = breadth(p) - roundedOff(p);
+        return found->second;
+    }
+    QVector3D normal(QVector2D p) const
+    {
+        const auto fall = [&](QVector2D way) { return at(p - way) - at(p + way); };
+        return QVector3D(fall({Near, 0}), 2 * Near, fall({0, Near})).normalized();
+    }
+    float shade(QVector2D p) const // as a Vertex's edge: below 0 in hollows, which lie lower than what is around them
+    {
+        constexpr float Around = 0.02f, PerUnit = 20, Darkest = -0.4f; // chosen by eye: grooves show, and wide fields stay as they are
+        float higher = 0;
+        for (const QVector2D way : {QVector2D(Around, 0), {-Around, 0}, {0, Around}, {0, -Around}}) higher += at(p + way) / 4;
+        return std::clamp(PerUnit * (at(p) - higher), Darkest, 0.f);
+    }
+
+    // Facets follow a narrow bend, of a shoulder or an edge, when they are cut along its folds. A broad one needs small facets all over it.
+    static constexpr float LargestFacet = 0.12f; // where the surface is nearly flat
+    float largestFacet(QVector2D p, float reach) const // that follows the surface around a point
+    {
+        constexpr float OfBend = 0.4f; // of its width: three facets across it
+        float size = LargestFacet;
+        for (const MouldedField &field : m_fields) {
+            if (field.soft >= Broad && field.hasShoulder(p, reach)) size = std::min(size, field.soft * OfBend);
+            if (field.y.size() > 1 && !field.coversAll() && field.patch.mayReach(p, reach)) // from one given half width to the next
+                size = std::min(size, float(field.patch.bounds.height()) / float(field.y.size() - 1));
+        }
+        const float edge = edgeAt(p);
+        return edge >= Broad && std::abs(depth(p)) < edge + reach ? std::min(size, edge * OfBend) : size;
+    }
+    std::vector<Fold> folds(QVector2D p, float reach, bool withEdges) const // of narrow bends around a point
+    {
+        std::vector<Fold> all;
+        const auto add = [&](const Outline &ring, float far, const std::vector<float> &bends) { // the sides that are no farther away
+            for (size_t i = 0; i < ring.size(); ++i)
+                if (Patch::distanceSquared(ring[i], after(ring, i), p) < far * far) all.push_back({ring[i], after(ring, i), bends});
+        };
+        for (const MouldedField &field : m_fields)
+            if (field.soft < Broad && field.hasShoulder(p, reach))
+                add(field.patch.ring, field.soft / 2 + reach, bendsOfShoulder(field.soft));
+        if (const float edge = edgeAt(p); withEdges && edge < Broad) {
+            add(m_outline.ring, edge + reach, bendsOfEdge(edge));
+            for (const Patch &hole : m_holes) add(hole.ring, edge + reach, bendsOfEdge(edge));
+        }
+        std::ranges::sort(all, std::greater(), &Fold::length); // short ones, cut last, divide only the facets beside them
+        return all;
+    }
+
+private:
+    static constexpr float Broad = 0.05f; // units; in a bend of this width, small facets are few enough, and folds would show as corners
+    static constexpr float Near = 0.0008f; // a normal is measured between points so far on both sides
+    static constexpr float Clear = 1.5f * Near; // so far from a bend, normals are those of the flat surface beside it
+    // A rounded edge is a quarter of a circle, without this share of its width: there it would be so steep that normals fail.
+    static constexpr float Upright = 0.05f;
+
+    static int piecesAcross(float width) { return width < 0.014f ? 2 : 4; } // of a narrow bend: some 0.01 units each
+    static std::vector<float> bendsOfShoulder(float soft)
+    {
+        std::vector<float> bends;
+        const int pieces = piecesAcross(soft);
+        for (int i = 0; i <= pieces; ++i) bends.push_back(soft * (float(i) / pieces - 0.5f));
+        bends.front() -= Clear;
+        bends.back() += Clear;
+        return bends;
+    }
+    static std::vector<float> bendsOfEdge(float edge) // each piece turns by the same angle
+    {
+        std::vector<float> bends;
+        const int pieces = piecesAcross(edge);
+        for (int i = 0; i < pieces; ++i) bends.push_back(edge * (1 - Upright - std::sin(std::asin(1 - Upright) * i / pieces)));
+        bends.front() += Clear;
+        return bends;
+    }
+
+    float breadth(QVector2D p) const // y without the rounded edges. Later fields lie over earlier ones
+    {
+        float y = 0, out = 0;
+        for (const MouldedField &field : m_fields)
+            if (const float share = field.share(p); share > 0) {
+                out += field.out * share;
+                if (!field.y.isEmpty()) y += (field.halfWidth(p) - y) * share;
+            }
+        return y + out;
+    }
+    float roundedOff(QVector2D p) const // how much lower the surface is near the outline and the holes: a quarter of a circle
+    {
+        const float edge = edgeAt(p);
+        const float sine = 1 - std::min(std::max(depth(p), 0.f) / std::max(edge, 1e-4f) + Upright, 1.f);
+        return edge * (1 - std::sqrt(1 - sine * sine));
+    }
+    float depth(QVector2D p) const // how far a point lies from the outline and the holes, below 0 outside the shell
+    {
+        float depth = m_outline.depth(p);
+        for (const Patch &hole : m_holes) depth = std::min(depth, -hole.depth(p));
+        return depth;
+    }
+    float edgeAt(QVector2D p) const // the width of a rounded edge here
+    {
+        float edge = 0;
+        for (const MouldedField &field : m_fields)
+            if (!field.y.isEmpty()) edge += (field.edge - edge) * field.share(p);
+        return edge;
+    }
+
+    std::vector<MouldedField> m_fields;
+    Patch m_outline;
+    std::vector<Patch> m_holes;
+    mutable std::unordered_map<quint64, float> m_known;
+};
