@@ -98,7 +98,6 @@ private:
         bends.front() += Clear;
         return bends;
     }
-
     float breadth(QVector2D p) const // y without the rounded edges. Later fields lie over earlier ones
     {
         float y = 0, out = 0;
