@@ -39,7 +39,8 @@ void Translation::choose(const QString &language)
 {
     current = language;
     const QString name = "i18nStrings/" + language;
-    const QStringList lines = read(name, missing).split('\n');
+    QStringList lines = read(name, missing).split('\n');
+    if (lines.last().isEmpty()) lines.removeLast(); // the file ends with a line's end
     for (size_t i = 0; i < table.size(); ++i) table[i] = lines.value(qsizetype(i), missing).replace("\\n", "\n").remove('\r');
     if (lines.first() != missing && lines.size() < Texts::Count)
         report(QString("%1:%2: write this line, and whatever follows it in the other languages").arg(pathOf(name)).arg(lines.size() + 1));

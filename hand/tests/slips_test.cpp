@@ -26,7 +26,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, "mass: 0.2", "starts: \"Misspelt\"; mass: 0.2", "it starts on a stretch that it lacks"},
         {box, more, "Toggle { soundToggle: \"\" }", "it has no notch"},
         {box, more, "FoldingPart {}", "no finger can move it"},
-        {box, more, "FoldingPart { swings: [0, 200] }", "it would swing the other way"},
+        {box, more, "FoldingPart { swings: [0, 200] }", "it may swing the other way"},
         {box, more, "RootDetail {}", "it needs rootDetail: the scene has no RootDetail, or several"},
         {box, more, "SeeThrough { level: 3 }", "level must be from 0 to 2"},
         {box, "tableAt: \"1.4,0,0.4\"", "tableAt: \"14,0,0.4\"", "its tableAt lies beyond the table"},

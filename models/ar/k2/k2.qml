@@ -190,7 +190,7 @@ ModelScene {
             sears: [
                 Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.strokes > 2 && trigger.pulled > 0.45; sound: "soundCockBack" },
                 DrivenPin { // a ratchet on the hammer's axis counts a burst: one tooth a shot
-                    by: hammer.strokes; led: [0,0, 1,0.333, 2,0.667, 3,1]; at: "0.49,0,-0.20"; swings: [20,200]
+                    by: hammer.strokes; led: [0,0, 1,0.333, 2,0.667, 3,1]; at: "0.49,0,-0.20"; swings: [20,199]
                     flutes: 6; depth: 0.014; from: 0.028; to: 0.04; radius: 0.045
                 }
             ]

@@ -217,7 +217,7 @@ ModelScene {
         FoldingPart { // turned down it lies at the shoulder
             id: butt; material: "parkerised"
             handsTo: stock; handsWhen: stock.Off && !stock.held
-            position: "2.59,0,-0.28"; swings: [40,220]; staysWhen: butt.openShare > 0.1 && butt.openShare < 0.9
+            position: "2.59,0,-0.28"; swings: [40,219]; staysWhen: butt.openShare > 0.1 && butt.openShare < 0.9
             Strip { width: 0.05; middle: 0.10; bothSides: true; thickness: 0.05; round: 0.05; path: [2.59,-0.28, 2.65,-0.26, 2.65,0.10] }
             Pin { x: 2.65; z: 0.10; radius: 0.026; length: 0.25 }
         }
