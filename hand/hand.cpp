@@ -17,13 +17,6 @@ QVector2D Hand::pixel(QVector3D place) const
     return {std::round(exact.x()), std::round(exact.y())};
 }
 
-// The pixel for a place, without the view's recoil: a finger stays where it is on the screen.
-QVector2D Hand::fingerPixel(QVector3D place) const
-{
-    const QScopedValueRollback steady(m_scene.camera->fieldOfView, Camera::UsualView);
-    return pixel(place);
-}
-
 static bool isOn(QSizeF screen, QVector2D pixel) { return QRectF({1, 1}, screen - QSizeF(3, 3)).contains(pixel.toPointF()); }
 
 void Hand::stayOnScreen()
@@ -40,16 +33,15 @@ void Hand::stayOnScreen()
 
 void Hand::frame()
 {
-    if (m_down) stayOnScreen();
-    // a resting finger keeps its pixel, even while the view recoils
-    const bool rests = m_wasDown && tremble == 0 && m_finger == m_fingerBefore;
-    m_fingerBefore = m_finger;
-    QVector3D shaken = m_finger;
-    if (tremble > 0 && m_wasDown) // the first touch is exact
-        shaken += QVector3D(float(rand() % 201 - 100), 0, float(rand() % 201 - 100)) * tremble / 100;
-    if (m_down && !rests) m_pixel = fingerPixel(shaken);
-    if (m_down && usesMouse) m_scene.input.point(m_pixel);
-    else if (m_down) m_scene.input.touch(m_touchId, m_pixel);
+    if (m_down) {
+        stayOnScreen();
+        QVector3D shaken = m_finger;
+        if (tremble > 0 && m_wasDown) // the first touch is exact
+            shaken += QVector3D(float(rand() % 201 - 100), 0, float(rand() % 201 - 100)) * tremble / 100;
+        const QScopedValueRollback steady(m_scene.camera->fieldOfView, Camera::UsualView); // a finger does not recoil with the view
+        if (usesMouse) m_scene.input.point(pixel(shaken));
+        else m_scene.input.touch(m_touchId, pixel(shaken));
+    }
     m_wasDown = m_down;
     m_scene.frame();
     onFrame();

@@ -47,14 +47,12 @@ private:
     void watch(const Detail *part); // for a tick: it may pass a state
     void letArrive(const Detail *part, int state);
     QVector2D pixel(QVector3D place) const; // rounded, because touches have whole pixels
-    QVector2D fingerPixel(QVector3D place) const;
     bool sees(const Detail *part, QVector3D place) const;
 
     Scene &m_scene;
     GameController &m_game;
     int m_touchId; // of its finger; another hand can work at the same time
-    QVector3D m_finger, m_fingerBefore; // the place on the table to which the finger points, now and in the last tick
-    QVector2D m_pixel;
+    QVector3D m_finger; // the place on the table to which the finger points
     bool m_wasOff = false; // the part, when the finger took it
     QSet<int> m_passed; // the states of the held part since it was taken
     bool m_down = false, m_wasDown = false; // the finger, now and in the last tick
