@@ -43,11 +43,18 @@ inline int refuse(const QString &why) // the exit code of a command that cannot 
     return 2;
 }
 
+inline int number(const QString &word) // -1 if it is none
+{
+    bool isNumber = false;
+    const int number = word.toUShort(&isNumber);
+    return isNumber ? number : -1;
+}
+
 // Opens a model that a scripted hand can play. Returns null if its scene or its walk-through has faults, after reporting them.
 inline std::unique_ptr<Scene> openToPlay(const QString &model)
 {
     std::unique_ptr<Scene> scene = openModel(model);
-    return scene && WalkThrough(*scene).isValid() ? std::move(scene) : nullptr;
+    return scene && !WalkThrough(*scene).faults ? std::move(scene) : nullptr;
 }
 
 inline void runTicks(Scene &scene, int count)

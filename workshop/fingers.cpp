@@ -55,10 +55,6 @@ struct Movement {
     }
 };
 
-struct Count {
-    int all = 0, bad = 0; // movements; those that fail too often
-};
-
 } // namespace
 
 // Prints how often the attempts have succeeded. Returns whether that is enough: 19 times in 20.
@@ -78,7 +74,7 @@ static bool tell(const Action &action, const Manner &manner, std::vector<Attempt
     return isGood;
 }
 
-static void tryGame(Scene &scene, GameModes::GameMode mode, int tries, const QString &only, Count &count)
+static void tryGame(Scene &scene, GameModes::GameMode mode, int tries, const QString &only, QList<bool> &areGood)
 {
     WalkThrough walk(scene);
     Hand calm(scene);
@@ -91,22 +87,21 @@ static void tryGame(Scene &scene, GameModes::GameMode mode, int tries, const QSt
         for (const Manner &manner : manners) {
             const auto attempts =
                 tryFromHere<Attempt>(spots.empty() ? 0 : tries, [&](int n, Attempt &attempt) { movement.tryOnce(n, manner, attempt); });
-            count.bad += !tell(next, manner, attempts);
-            ++count.all;
+            areGood += tell(next, manner, attempts);
         }
         return true;
     });
     if (calm.failures.isEmpty()) return;
     report(QString("%1 goes no further: %2").arg(nameOf(mode), calm.failures[0]));
-    ++count.bad;
+    areGood += false;
 }
 
 int tryFingers(Scene &scene, int spots, const QString &only)
 {
     if (spots < 1) return refuse("SPOTS must be a number above 0");
-    Count count;
-    for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) tryGame(scene, mode, spots, only, count);
-    if (!count.all) return refuse("the walk-through moves no " + only);
-    printf("%d of %d movements fail more often than one time in twenty\n", count.bad, count.all);
-    return count.bad > 0;
+    QList<bool> areGood; // of each movement
+    for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) tryGame(scene, mode, spots, only, areGood);
+    if (areGood.isEmpty()) return refuse("the walk-through moves no " + only);
+    printf("%lld of %lld movements fail more often than one time in twenty\n", areGood.count(false), areGood.size());
+    return areGood.contains(false);
 }

@@ -45,7 +45,7 @@ static int playLines(Scene &scene, QIODevice &lines, const QString &name, const 
         areSaved &= savePicture(picture, QString("%1/%2.png").arg(folder).arg(++count, 3, 10, QChar('0')));
     });
     for (const QString &failure : failures) printf("%s\n", qPrintable(failure));
-    printf("%lld failures\n", static_cast<long long>(failures.size()));
+    printf("%lld failures\n", failures.size());
     return !failures.isEmpty() || !areSaved;
 }
 
@@ -74,14 +74,6 @@ template <class Play> static auto withScene(Play play)
         const std::unique_ptr<Scene> scene = openToPlay(words[0]);
         return scene ? play(*scene, words) : 2;
     };
-}
-
-// -1 if the word is none.
-static int number(const QString &word)
-{
-    bool isNumber = false;
-    const int number = word.toUShort(&isNumber);
-    return isNumber ? number : -1;
 }
 
 constexpr qsizetype Many = 1000; // words

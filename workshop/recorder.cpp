@@ -31,7 +31,7 @@ public:
         m_hand.pace = LessonPace;
         m_hand.onFrame = [this] { onTick(); };
     }
-    bool record() // false if a clip is missing; the reason is reported
+    void record() // a clip that is missing in the end is reported
     {
         QDir().mkpath(QFileInfo(fileOf(0)).path());
         int step = 0;
@@ -46,12 +46,11 @@ public:
         });
         endLine();
         printf("%s: %d clips\n", qPrintable(nameOf(m_lesson)), m_written);
-        if (handled().isEmpty()) return m_isSaved;
+        if (handled().isEmpty()) return;
         report(QString("%1: no clip from step %2 on, which moves %3. %4")
                    .arg(m_scene.file)
                    .arg(m_written + 1)
                    .arg(handled().join(", "), m_hand.failures.value(0, "The walk-through ends before it")));
-        return false;
     }
 
 private:
@@ -65,9 +64,7 @@ private:
     QString fileOf(int step) const { return m_tutorial.fileOf(m_tutorial.clipName(m_lesson, step)); }
     void save(const AnimationClip &clip, int step)
     {
-        if (clip.save(fileOf(step))) return;
-        report(fileOf(step) + ": cannot be written");
-        m_isSaved = false;
+        if (!clip.save(fileOf(step))) report(fileOf(step) + ": cannot be written");
     }
     std::vector<AnimationClip::Key> &fingertip() { return m_clip.tracks[m_tutorial.fingertip->objectName()]; }
     float time() const { return float(m_ticks) * TickTime; } // since the clip began
@@ -205,7 +202,6 @@ private:
     std::vector<Pose> m_poses; // of all parts, as the finger last held one
     float m_touchedHeight = 0; // y of the place where it has taken that
     Pose m_touchedWeapon; // as it then lay: some rise while a part of them is moved
-    bool m_isSaved = true; // all clips so far
     bool m_turnsOver = false; // by the present line
     bool m_isTaken = false, m_isOff = false; // the finger holds a part; a loose one
     QSet<QString> m_lyingBelow; // loose parts that carry the parts of this step, such as a bolt that is taken apart on the table
@@ -216,7 +212,7 @@ private:
 
 int recordModel(Scene &scene)
 {
-    bool isGood = true;
-    for (const auto lesson : {GameModes::tutorial_detach, GameModes::tutorial_attach}) isGood &= Recorder(scene, lesson).record();
-    return !isGood;
+    const qsizetype known = reported().size();
+    for (const auto lesson : {GameModes::tutorial_detach, GameModes::tutorial_attach}) Recorder(scene, lesson).record();
+    return reported().size() > known;
 }

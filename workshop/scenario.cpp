@@ -50,17 +50,11 @@ public:
 private:
     QVector3D spotOf(const Detail *part) const { return m_walk.handlings.value(const_cast<Detail *>(part)).spot; }
 
-    void fail(const QString &why)
-    {
-        m_hand.failures += why;
-        m_game.trace("  FAILED: " + why);
-    }
-
     // The scenario itself is wrong, so that the line also fails after `cannot`.
     void rejectLine(const QString &why)
     {
         m_isUnclear = true;
-        fail(why);
+        m_hand.fail(why);
     }
 
     When condition(const QString &text)
@@ -123,22 +117,22 @@ private:
         static const QRegularExpression count("^([\\d.]+) (shots?|penalty)$"), asked("\\b[a-zA-Z]\\w*\\.\\w+");
         if (const auto counted = count.match(what); counted.hasMatch()) {
             const float is = counted.captured(2) == "penalty" ? m_game.penalty() : float(m_game.shots - m_shotsBefore);
-            if (is != counted.captured(1).toFloat()) fail(QString("there are %1").arg(is));
+            if (is != counted.captured(1).toFloat()) m_hand.fail(QString("there are %1").arg(is));
         } else if (what == "won") {
-            if (m_game.gameState() != GameController::won) fail("the game is not won");
+            if (m_game.gameState() != GameController::won) m_hand.fail("the game is not won");
         } else if (const When isSo = condition(what); !m_isUnclear && !isSo()) {
             QStringList is;
             for (auto each = asked.globalMatch(what); each.hasNext();) is += each.next().captured();
             for (QString &name : is) name += " is " + value(name);
-            fail(is.isEmpty() ? "it does not hold" : is.join(", "));
+            m_hand.fail(is.isEmpty() ? "it does not hold" : is.join(", "));
         }
     }
 
     WalkThrough::Action action(const QString &line)
     {
-        const int faults = m_walk.faults();
+        const int faults = m_walk.faults;
         const WalkThrough::Action action = m_walk.readAction(line, QString("%1:%2").arg(m_file).arg(m_line));
-        if (m_walk.faults() > faults) rejectLine(reported().last().section(": ", 1));
+        if (m_walk.faults > faults) rejectLine(reported().last().section(": ", 1));
         return action;
     }
 
@@ -153,7 +147,7 @@ private:
         hand.hasEnough = [&] { return wasSo |= enough(); };
         perform(action);
         hand.hasEnough = [] { return false; };
-        if (!wasSo && !until.isEmpty()) fail("never " + until);
+        if (!wasSo && !until.isEmpty()) m_hand.fail("never " + until);
         m_hand.failures += std::exchange(m_other.failures, {});
     }
 
@@ -263,7 +257,7 @@ private:
         const WalkThrough::Action action = this->action("draw " + how);
         if (m_isUnclear) return;
         if (action.pulls.empty()) return rejectLine("write: tug PART forward");
-        if (!m_hand.tug(action.part, spotOf(action.part), action.pulls[0].direction)) fail("it cannot be seen");
+        if (!m_hand.tug(action.part, spotOf(action.part), action.pulls[0].direction)) m_hand.fail("it cannot be seen");
         m_hand.wait(40);
     }
 
@@ -272,14 +266,14 @@ private:
         const When enough = condition(holds);
         if (m_isUnclear) return;
         for (int i = 0; i < 3000 && !enough(); ++i) m_hand.wait(1);
-        if (!enough()) fail("that never happens");
+        if (!enough()) m_hand.fail("that never happens");
     }
 
     void expectFailure(const QString &line)
     {
         perform(line);
         if (m_isUnclear) return;
-        if (m_hand.failures.isEmpty()) fail("it succeeded");
+        if (m_hand.failures.isEmpty()) m_hand.fail("it succeeded");
         else m_hand.failures.clear();
     }
 
@@ -300,11 +294,9 @@ private:
         manner->guide(m_hand);
     }
 
-    void set(const QString &what, const QString &number, const Magazine *magazine)
+    void set(const QString &what, int to, const Magazine *magazine)
     {
-        bool isNumber = false;
-        const int to = number.toUShort(&isNumber);
-        if (!isNumber || (what == "leave" ? !magazine : to > 2)) return rejectLine("write: slow 2, glass 1, or: leave 3 MAGAZINE");
+        if (to < 0 || (what == "leave" ? !magazine : to > 2)) return rejectLine("write: slow 2, glass 1, or: leave 3 MAGAZINE");
         if (what == "leave") magazine->stack->reload(to);
         else if (what == "slow") m_game.setSlowMotionLevel(to);
         else m_game.setSeeThroughLevel(to);
@@ -334,7 +326,8 @@ private:
             return qobject_cast<Magazine *>(m_scene.find(second)) ? carry(second, {"AmmoBox"}) : rejectLine("it is no magazine");
         if (word == "mouse") return drag(rest.split(' '));
         if (word == "finger") return setManner(second);
-        if (word == "slow" || word == "glass" || word == "leave") return set(word, second, qobject_cast<Magazine *>(m_scene.find(after)));
+        if (word == "slow" || word == "glass" || word == "leave")
+            return set(word, number(second), qobject_cast<Magazine *>(m_scene.find(after)));
         if (word == "show" || word == "watch") return show(rest.split(' '), word == "watch");
         performWalkLine(line, m_hand, [this](const WalkThrough::Action &action) { m_walk.perform(action, m_hand); });
     }

@@ -67,7 +67,10 @@ public:
                 QString("{%1%2}").arg(startsOver ? "start over" : "go on", m_findsOut ? ", and find out what holds each part" : ""));
             turnOver(false);
             tidy();
-            if (startsOver) startOver();
+            if (startsOver) { // takes apart what is to be put together, or the other way round
+                performMissing(m_walk.actions(m_game.isDetaching() ? GameModes::attaching : GameModes::detaching));
+                tidy(); // parts that lay under those that are off now
+            }
             playOn();
             if (m_findsOut) findOut([this] { return isAtGoal(); }, [this] { playOn(); });
         }
@@ -80,13 +83,6 @@ private:
     bool isOver() const { return isAtGoal() || m_scene.ticks > m_givesUpAt; }
 
     // --- the whole game ---
-
-    // Takes apart what is to be put together, or the other way round.
-    void startOver()
-    {
-        performMissing(m_walk.actions(m_game.isDetaching() ? GameModes::attaching : GameModes::detaching));
-        tidy(); // parts that lay under those that are off now
-    }
 
     void playOn()
     {

@@ -17,9 +17,8 @@ int takeStill(const QString &name, const QString &file, const QStringList &setti
     for (const QString &setting : settings) {
         const QString what = setting.section('=', 0, 0), value = setting.section('=', 1);
         if (highest.contains(what)) {
-            bool isNumber = false;
-            const int level = value.toUShort(&isNumber);
-            if (!isNumber || level > highest[what]) return refuse(QString("%1 goes from 0 to %2").arg(what).arg(highest[what]));
+            const int level = number(value);
+            if (level < 0 || level > highest[what]) return refuse(QString("%1 goes from 0 to %2").arg(what).arg(highest[what]));
             if (store().contains(what)) store().setValue(what, level);
         } else if (!chosen.contains(what)) {
             return refuse("there is no setting " + what);

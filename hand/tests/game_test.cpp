@@ -8,7 +8,7 @@
 TEST_F(Game, ComesApartAndTogetherUnderAFinger)
 {
     WalkThrough walk(*scene);
-    ASSERT_TRUE(walk.isValid());
+    ASSERT_EQ(walk.faults, 0);
     for (const bool mouse : {false, true})
         for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching}) {
             Hand hand(*scene);
@@ -513,7 +513,7 @@ TEST_F(Game, AWalkThroughSaysWhatIsWrongWithALine)
     for (const auto &[line, told] : cases) {
         WalkThrough walk(*scene);
         walk.readAction(line, QString("%1 here").arg(line));
-        EXPECT_FALSE(walk.isValid()) << line;
+        EXPECT_GT(walk.faults, 0) << line;
         EXPECT_TRUE(reported().last().contains(told)) << reported().last().toStdString();
     }
 }
