@@ -36,7 +36,7 @@ public:
     QStringList failures;
     Node *cover = nullptr; // the node that lay over the part that could not be touched
     std::function<void()> onFrame = [] {};
-    std::function<bool()> hasEnough = [] { return false; }; // pullToStop ends as soon as this returns true
+    std::function<bool()> hasEnough = [] { return false; }; // pulling and waiting end as soon as this returns true
 
 private:
     void frame();

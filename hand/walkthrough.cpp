@@ -262,7 +262,9 @@ void WalkThrough::perform(const Action &action, Hand &hand)
         break;
     case Action::Load: load(*qobject_cast<Chambers *>(action.about), hand); break;
     case Action::Unload: unload(*qobject_cast<Chambers *>(action.about), hand); break;
-    case Action::Wait: hand.wait(action.ticks); break;
+    case Action::Wait:
+        for (int tick = 0; tick < action.ticks && !hand.hasEnough(); ++tick) hand.wait(1);
+        break;
     case Action::TurnOver:
         m_game.turnOver();
         hand.wait(10);

@@ -261,14 +261,6 @@ private:
         m_hand.wait(40);
     }
 
-    void waitUntil(const QString &holds)
-    {
-        const When enough = condition(holds);
-        if (m_isUnclear) return;
-        for (int i = 0; i < 3000 && !enough(); ++i) m_hand.wait(1);
-        if (!enough()) m_hand.fail("that never happens");
-    }
-
     void expectFailure(const QString &line)
     {
         perform(line);
@@ -316,7 +308,7 @@ private:
         }
         if (word == "cannot") return expectFailure(rest);
         if (word == "expect") return expect(rest);
-        if (word == "wait" && second == "until") return waitUntil(after);
+        if (word == "wait" && second == "until") return perform("wait 3000 " + rest);
         if (word == "hold") return hold(rest);
         if (line == "let go") return m_other.lift(10);
         if (word == "tap") return tap(qobject_cast<Detail *>(m_scene.find(second)));
