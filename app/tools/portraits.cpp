@@ -109,13 +109,12 @@ static void label(QImage &image, const QStringList &names, const QList<QRectF> &
 
 static QString pathOf(const QString &model, const char *ending) { return besideProgram("pictures/" + model + ending); }
 
-static QDir project() { return projectFile({}); }
-
 static void listFiles(const Scene &scene, const QString &model)
 {
+    const QDir project(projectFile(""));
     QSet<QString> files;
     for (const QObject *each : scene.findChildren<QObject *>())
-        if (const QQmlContext *context = qmlContext(each)) files += project().relativeFilePath(context->baseUrl().toLocalFile());
+        if (const QQmlContext *context = qmlContext(each)) files += project.relativeFilePath(context->baseUrl().toLocalFile());
     QFile list(pathOf(model, ".files"));
     if (list.open(QFile::WriteOnly)) list.write(QStringList(files.values()).join('\n').toUtf8());
 }
@@ -165,7 +164,7 @@ static bool hasChanged(const QString &model)
     const QFileInfo picture(pathOf(model, ".jpg"));
     if (!picture.exists() || !list.open(QFile::ReadOnly)) return true;
     QFileInfoList read;
-    for (const QByteArray &file : list.readAll().split('\n')) read += QFileInfo(project(), QString::fromUtf8(file));
+    for (const QByteArray &file : list.readAll().split('\n')) read += QFileInfo(projectFile(QString::fromUtf8(file)));
     for (const char *shared : {"models/common/feeding", "app/view/shaders", "app/view/textures"})
         read += QDir(projectFile(shared)).entryInfoList({"*.js", "*.vert", "*.frag", "*.glsl", "*.jpg", "*.png"}, QDir::Files);
     return std::ranges::any_of(
