@@ -195,20 +195,14 @@ static void putOn(const WalkThrough::Handling &h, Hand &hand, int tries = 4)
         if (!h.off.empty()) hand.carry(h.part, h.seat() + hand.onTable(h.part, h.off.back().direction) * 0.3f);
         if (h.part->isOff()) hand.carry(h.part, h.seat()); // otherwise it has found its seat on the way
     }
-    // the carried pin has gone into the hole of another pin, so it must be taken again
-    if (h.part->isOff() && !h.part->held && hand.failures.size() == failuresBefore && tries > 0) {
-        hand.lift(10);
-        return putOn(h, hand, tries - 1);
-    }
     for (const auto &pull : h.on)
-        if (h.part->held || h.part->isOff()) // some parts go in by themselves, and drop the finger
+        if (h.part->held) // some parts go in by themselves, and drop the finger
             hand.pull(h.part, pull.direction, pull.until);
-    hand.lift();
-    const bool wentIn = !h.part->isOff();
-    hand.wait(10);
+    hand.lift(10);
     for (int i = 0; i < 30 && h.part->isBetween(); ++i) hand.wait(1); // the part may go home by itself
-    if (wentIn && h.part->isOff() && tries > 0) return putOn(h, hand, tries - 1); // the pin that belongs there has taken its place
-    if (!wentIn && h.part->isOff() && hand.failures.size() == failuresBefore) hand.fail(h.part->objectName() + " does not go on");
+    if (!h.part->isOff() || hand.failures.size() > failuresBefore) return;
+    if (tries > 0) putOn(h, hand, tries - 1); // it went into another pin's hole, or the pin that belongs there has taken its place
+    else hand.fail(h.part->objectName() + " does not go on");
 }
 
 // A round may go into another free chamber than the intended one, because from the side the chambers lie behind each other.
