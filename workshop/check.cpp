@@ -4,7 +4,7 @@
 #include "core/tutorial.h"
 #include "engine/footprint.h"
 #include "engine/visiblebounds.h"
-#include "models/common/feeding/magazine.h"
+#include "models/common/moving/carrier.h"
 #include "engine/folders.h"
 #include <QFileInfo>
 #include <QRegularExpression>
@@ -37,22 +37,12 @@ void checkWays(const Scene &scene, QStringList &faults)
     }
 }
 
-// Whether a part that comes off is never put back, or the other way round.
-bool isOneWay(const Mover *part)
-{
-    if (!part->visible) return true; // a grenade
-    if (const auto *sliding = qobject_cast<const SlidingPart *>(part); sliding && sliding->isOnWhenApart())
-        return true; // it is only closed
-    const auto *magazine = qobject_cast<const Magazine *>(part);
-    return magazine && magazine->outlet; // a clip that falls out by itself, and is used only in firing mode
-}
-
 // Finds parts that come off but are never put back, or the other way round.
 void checkSteps(const char *half, const StepTable &table, const StepTable &other, const QString &neverBack, QStringList &faults)
 {
     for (const StepRow &row : table.rows)
         for (const Requirement &asked : row.requirements)
-            if (asked.kind == Requirement::Brings && asked.part->comesOff() && !isOneWay(asked.part) && !other.moves(asked.part))
+            if (asked.kind == Requirement::Brings && asked.part->comesOff() && !other.moves(asked.part))
                 faults += QString("%1, step \"%2\": %3 %4").arg(half, row.name, asked.part->objectName(), neverBack);
 }
 
