@@ -10,10 +10,15 @@ public:
     {
         constexpr float Tip = 0.4f, Socket = 0.15f; // units from its origin, in the socket
         const float away = (finger.grabPoint() - worldPosition()).length();
-        if (isOff() && held) turnRound(away > Tip || (reversed && away > Socket));
+        m_toFix = away > Tip || (reversed && away > Socket);
     }
 
 protected:
+    void onMove() override
+    {
+        if (isTakenLoose() && finger.hasMoved) turnRound(m_toFix); // a mere touch leaves it as it lies
+        SlidingPart::onMove();
+    }
     void resetInPlace() override
     {
         turnRound(false);
@@ -26,6 +31,7 @@ private:
         homeAngles = handAngles = tableAngles = {0, toFix ? 180.0f : 0.0f, 0};
         for (Stretch *stretch : std::as_const(m_stretches)) stretch->turnsFrom = stretch->turnsTo = homeAngles;
     }
+    bool m_toFix = false; // the finger has taken it so
 };
 
 SCENE_TYPE(Fg42Bayonet)
