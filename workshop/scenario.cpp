@@ -146,6 +146,7 @@ private:
         bool wasSo = false;
         hand.hasEnough = [&] { return wasSo |= enough(); };
         perform(action);
+        wasSo |= enough(); // also what is no pull
         hand.hasEnough = [] { return false; };
         if (!wasSo && !until.isEmpty()) m_hand.fail("never " + until);
         m_hand.failures += std::exchange(m_other.failures, {});

@@ -418,10 +418,10 @@ TEST_F(Game, ABrokenSceneIsReportedNotPlayed)
     struct Case {
         const char *from, *to, *told;
     };
-    for (const Case &c : {Case{"mass: 0.2", "fittedTo: tary", "toolbox.qml:11: ReferenceError: tary is not defined"},
-                          Case{"GameController {", "Cases {} Cases { port: box } GameController {",
-                               "toolbox.qml:26:5: QML Cases: it needs port"},
-                          Case{"mass: 0.2", "mass: \"heavy\"", "toolbox.qml:11:37: Invalid property assignment: number expected"}}) {
+    for (const Case &c :
+         {Case{"mass: 0.2", "fittedTo: tary", "toolbox.qml:11: ReferenceError: tary is not defined"},
+          Case{"GameController {", "Cases {} Cases { port: box } GameController {", "toolbox.qml:26:5: QML Cases: it needs port"},
+          Case{"mass: 0.2", "mass: \"heavy\"", "toolbox.qml:11:37: Invalid property assignment: number expected"}}) {
         const QString file = "/tmp/toolbox.qml";
         EXPECT_EQ(Scene::open(file, QByteArray(text).replace(c.from, c.to)), nullptr);
         const QString told = reported().join('\n');
@@ -502,12 +502,9 @@ TEST_F(Game, AConditionCanHaveAName)
 TEST_F(Game, AWalkThroughSaysWhatIsWrongWithALine)
 {
     static constexpr const char *cases[][2] = {
-        {"fly lid", "\"fly\" is not known here"},
-        {"take nix", "no part called \"nix\""},
-        {"move lid up > Nowhere", "no state \"Nowhere\""},
-        {"draw lid sideways", "\"sideways\" is no direction"},
-        {"draw lid up*O.3", "\"O.3\" is no number"},
-        {"wait 5o", "\"5o\" is no number"},
+        {"fly lid", "\"fly\" is not known here"},          {"take nix", "no part called \"nix\""},
+        {"move lid up > Nowhere", "no state \"Nowhere\""}, {"draw lid sideways", "\"sideways\" is no direction"},
+        {"draw lid up*O.3", "\"O.3\" is no number"},       {"wait 5o", "\"5o\" is no number"},
         {"take lid now", "\"now\" is too much"},
     };
     for (const auto &[line, told] : cases) {

@@ -151,7 +151,7 @@ void Chambers::renewCases()
     renewed = false;
     for (ChamberRound *round : m_rounds) {
         const bool isEnough = live >= count + carried && !renewsAll;
-        if (isEnough || !round->isFired() || round->isIn()) continue;
+        if (isEnough || !round->isFired() || round->isIn() || round->held) continue;
         round->layOnTable();
         ++live;
         renewed = true;

@@ -175,7 +175,7 @@ ModelScene {
 
     Carrier { // what runs along the tube: by gas, or with the fore-end
         id: action
-        tableAt: "1.9,0,-1.25"; mass: 0.4
+        tableAt: "1.9,0,-1.25"; mass: 0.4; lockedText: "PumpIsLocked"
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
         lockedWhen: !barrel.Off && !action.held // fingers draw it by handle, bolt or pump
         rate: 300; thrownBackWhen: selector.In; sprungWhen: recoilSpring.On && (handle.On || action.back > 0.02) && !action.held
