@@ -93,19 +93,15 @@ static Footprint outlineOfOthers(const DetailDetachable &part)
     });
 }
 
-// All of the outline lies in the window, once it has moved aside by that.
-static bool isInSight(const DetailDetachable &part, const Footprint &outline, QVector3D aside = {})
+// Where in the window a part can lie in sight, counted from below.
+static QRectF roomInWindow(const DetailDetachable &part)
 {
     constexpr double Room = 0.08; // share of the window's width, at either side: to draw out there what the part carries
-    const Camera &camera = *part.scene->camera;
-    const QSizeF screen = camera.screen;
+    const QSizeF screen = part.scene->camera->screen;
     const auto isCarried = [&part](const Detail *other) { return other != &part && other->comesOff() && carries(part, other); };
     const bool carriesOthers = std::ranges::any_of(part.game->parts.details, isCarried);
     const double side = carriesOthers ? Room * screen.width() : 0;
-    const double height = screen.height() * (1 - part.game->gui->headroom()); // counted from below
-    const QRectF window(side, 0, screen.width() - 2 * side, height);
-    const auto isSeen = [&](QVector3D corner) { return window.contains(camera.toScreen(corner + aside).toPointF()); };
-    return std::ranges::all_of(outline.corners(), isSeen);
+    return {side, 0, screen.width() - 2 * side, screen.height() * (1 - part.game->gui->headroom())};
 }
 
 // The places that are tried, the nearest first: they cover the table evenly.
@@ -124,7 +120,8 @@ QVector3D DetailDetachable::freePlace(const Pose &lying) const
     const Footprint others = outlineOfOthers(*this);
     const bool hasJustComeOff = m_stage == Off && m_takenFrom != Off; // and so may lie right before its place, where it needs the gap, too
     const bool isFreeHere = !(hasJustComeOff ? withGap : here).meets(others);
-    if (isFreeHere && isInSight(*this, here)) return lying.position; // as nearly always
+    const QRectF room = roomInWindow(*this);
+    if (isFreeHere && here.isSeenIn(room, *scene->camera)) return lying.position; // as nearly always
     // What lies on the ammunition is filled from it, and may stay there. What comes from elsewhere keeps off it.
     const Footprint ammunition(*scene, [this](const Node *shape) { return shape->isWithin(game->ammunition); });
     const bool isToBeFilled = here.meets(ammunition);
@@ -138,7 +135,7 @@ QVector3D DetailDetachable::freePlace(const Pose &lying) const
     for (int number = 1; number < Tries; ++number) {
         const QVector3D aside = onSpiral(number);
         if (!isFreeAt(aside)) continue;
-        if (isInSight(*this, here, aside)) return lying.position + aside;
+        if (here.isSeenIn(room, *scene->camera, aside)) return lying.position + aside;
         if (!outOfSight) outOfSight = lying.position + aside;
     }
     return isFreeHere ? lying.position : outOfSight.value_or(lying.position);

@@ -54,6 +54,12 @@ std::vector<QVector3D> Footprint::corners() const
     return {QVector3D(float(box.left()), 0, float(box.top())) / PerUnit, QVector3D(float(box.right()), 0, float(box.bottom())) / PerUnit};
 }
 
+bool Footprint::isSeenIn(const QRectF &window, const Camera &camera, QVector3D aside) const
+{
+    const auto isSeen = [&](QVector3D corner) { return window.contains(camera.toScreen(corner + aside).toPointF()); };
+    return std::ranges::all_of(corners(), isSeen);
+}
+
 bool Footprint::meets(const Footprint &other, QVector3D aside) const
 {
     const QPoint to(qRound(aside.x() * PerUnit), qRound(aside.z() * PerUnit));

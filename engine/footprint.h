@@ -8,8 +8,9 @@ class Footprint {
 public:
     Footprint(const Scene &scene, const std::function<bool(const Node *shape)> &counts, const Pose &then = {}); // after this movement
     Footprint widened(float by) const; // units, to all sides
-    std::vector<QVector3D> corners() const; // two, of the rectangle around it
+    bool isSeenIn(const QRectF &window, const Camera &camera, QVector3D aside = {}) const; // all of it; pixels, counted from below
     bool meets(const Footprint &other, QVector3D aside = {}) const; // once it has moved aside by that
 private:
+    std::vector<QVector3D> corners() const; // two, of the rectangle around it
     QRegion m_region; // in steps of a sixtieth of a unit
 };

@@ -72,8 +72,8 @@ void checkLesson(const QString &model, const GameController &game, GameModes::Ga
     }
     if (Translation::lessonText(model, mode, steps - 1).isEmpty() || !Translation::lessonText(model, mode, steps).isEmpty())
         faults += QString("%1: the lesson has %2 steps: write a line for each").arg(file).arg(steps);
-    static const QRegularExpression pairs("\\[[^][{}]*\\]|\\{[^][{}]*\\}"), marks("[][{}]");
-    if (QString(whole).remove(pairs).contains(marks)) faults += file + ": a bracket has no other: [Turn it over.] or {Turn it back.}";
+    static const QRegularExpression pairs("\\[[^][{}]*\\]"), marks("[][{}]");
+    if (QString(whole).remove(pairs).contains(marks)) faults += file + ": a bracket has no other, or is none: [Turn it over.]";
     if (Translation::current == "ru" && !whole.contains(QRegularExpression("[а-я]"))) faults += file + " is not in Russian yet";
 }
 
@@ -143,8 +143,7 @@ void checkTable(Scene &scene, GameController &game, QStringList &faults)
         if (!part->isAmmunition() && outline.meets({scene, isOnOthers}))
             faults += part->objectName() + " lies over or under another part: give it another tableAt";
         const QRectF picture({}, scene.camera->screen);
-        const auto isSeen = [&](QVector3D corner) { return picture.contains(scene.camera->toScreen(corner).toPointF()); };
-        if (!std::ranges::all_of(outline.corners(), isSeen)) faults += part->objectName() + " does not lie wholly inside the picture";
+        if (!outline.isSeenIn(picture, *scene.camera)) faults += part->objectName() + " does not lie wholly inside the picture";
         else if (part->isTakeableNow && hand.spots(part).empty())
             faults += part->objectName() + " cannot be touched where it lies: something covers it";
     }
