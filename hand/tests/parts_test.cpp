@@ -24,6 +24,15 @@ protected:
                                           "Rod { from: -0.1; to: 0.1; radius: 0.02; axis: 0.15 } } GameController {"));
         return qobject_cast<SlidingPart *>(scene->find("rod"));
     }
+    void touchOnceTheLidHasDroppedAFinger(const Detail *second) // which still rests on the screen
+    {
+        start(GameModes::attaching);
+        scene->input.touch(0, onScreen(lid->worldMiddle()));
+        scene->frame();
+        lid->dropFinger();
+        scene->input.touch(1, onScreen(second->worldMiddle()));
+        scene->frame();
+    }
     Detail *part;
     Way from;
     Node to;
@@ -146,12 +155,7 @@ TEST_F(Parts, AreClickedOnlyByAFingerThatIsLifted)
 // As a magazine that has just been pushed home, and is then drawn out by its catch while the first finger still rests on it.
 TEST_F(Parts, FollowOnlyTheFingerThatTheyWereHandedTo)
 {
-    start(GameModes::attaching);
-    scene->input.touch(0, onScreen(lid->worldMiddle()));
-    scene->frame();
-    lid->dropFinger();
-    scene->input.touch(1, onScreen(tray->worldMiddle()));
-    scene->frame();
+    touchOnceTheLidHasDroppedAFinger(tray);
     tray->handFingerTo(lid);
     for (int i = 0; i < 5; ++i) scene->frame();
     EXPECT_EQ(lid->finger.drawn, QVector3D());
@@ -163,12 +167,7 @@ TEST_F(Parts, FollowOnlyTheFingerThatTheyWereHandedTo)
 // As a safety that one thumb has pushed forward, where it still rests, and the other hand pushes back.
 TEST_F(Parts, AreTakenByASecondFingerOnceTheyHaveDroppedTheFirst)
 {
-    start(GameModes::attaching);
-    scene->input.touch(0, onScreen(lid->worldMiddle()));
-    scene->frame();
-    lid->dropFinger();
-    scene->input.touch(1, onScreen(lid->worldMiddle()));
-    scene->frame();
+    touchOnceTheLidHasDroppedAFinger(lid);
     EXPECT_TRUE(lid->held);
     EXPECT_EQ(lid->finger.number, 1);
 }
