@@ -1,6 +1,6 @@
 #include "detail.h"
 #include "engine/shape.h"
-#include "gamecontroller.h"
+#include "game.h"
 
 static const int isDetailKnown =
     qmlRegisterUncreatableType<Detail>("Armourer", 1, 0, "Detail", "write what it is, such as a SlidingPart or a Toggle"); // for fields
@@ -69,6 +69,7 @@ void Detail::onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger)
 {
     finger.take(place, grabbedAt, withFinger);
     held = true;
+    game->inHand[withFinger] = this;
     if (m_body) m_body->setKinematic(true);
     onTaken();
 }
@@ -82,12 +83,12 @@ void Detail::onTouchUp()
     }
     held = heldThroughOther = false;
     finger.letGo();
+    if (game->inHand[finger.number] == this) game->inHand[finger.number] = nullptr; // else it has handed the finger on
 }
 
 void Detail::handFingerTo(Detail *other, QVector3D grabbedAt)
 {
     if (!other->held) {
-        game->fingers->handOver(finger.number, other); // before onTouchDown: the other part may hand the finger on again
         other->onTouchDown(finger.at, grabbedAt, finger.number);
         other->heldThroughOther = other->held;
     }

@@ -1,6 +1,6 @@
 #include "detaildetachable.h"
 #include "engine/finish.h"
-#include "gamecontroller.h"
+#include "game.h"
 
 static QString fallSound(const QString &material, float mass)
 {

@@ -1,6 +1,6 @@
 #include "detailfixed.h"
 #include "engine/visiblebounds.h"
-#include "gamecontroller.h"
+#include "game.h"
 
 SCENE_TYPE(RootDetail)
 

@@ -1,5 +1,5 @@
 #include "finger.h"
-#include "gamecontroller.h"
+#include "game.h"
 
 void Finger::take(QVector3D place, QVector3D grabbedAt, int which)
 {
@@ -20,7 +20,7 @@ void Finger::moveTo(QVector3D place)
     hasMoved |= (at - from).length() > Trembles;
     const float timesTooFar = std::max(1.0f, step.length() / Most);
     m_drawnBefore = drawn;
-    drawn = step / timesTooFar / GameController::PassesPerTick;
+    drawn = step / timesTooFar / Game::PassesPerTick;
 }
 
 void Finger::letGo()
@@ -30,7 +30,7 @@ void Finger::letGo()
 }
 
 // It is lifted in the middle of a tick, so its last movement is cut short: the one before counts, too.
-QVector3D Finger::flung() const { return (m_drawnBefore.length() > drawn.length() ? m_drawnBefore : drawn) / GameController::PassTime; }
+QVector3D Finger::flung() const { return (m_drawnBefore.length() > drawn.length() ? m_drawnBefore : drawn) / Game::PassTime; }
 
 void Finger::grabAt(QVector3D place) { m_grab = m_part.worldPose().inverse() * place; }
 

@@ -1,6 +1,6 @@
 #include "engine/report.h"
 #include "engine/shape.h"
-#include "gamecontroller.h"
+#include "game.h"
 #include <QMetaEnum>
 
 SCENE_TYPE(Piece)
@@ -53,7 +53,7 @@ Way *Mover::addWay(QVector3D from, QVector3D to)
 
 void Mover::setUp()
 {
-    game = scene->find<GameController>();
+    game = scene->find<Game>();
     game->addAudio(audio.get());
 }
 
@@ -118,7 +118,7 @@ QVector3D Mover::middle() const { return scene->physics.bodyShape(this).centre; 
 
 bool Mover::isAt(const Node *place) const { return (worldPosition() - place->worldPosition()).lengthSquared() < 1e-10f; }
 
-float Mover::inPass(float speed, Pace pace) const { return speed * GameController::PassTime * (pace == Slowed ? game->tempo.ofParts : 1); }
+float Mover::inPass(float speed, Pace pace) const { return speed * Game::PassTime * (pace == Slowed ? game->tempo.ofParts : 1); }
 
 // --- on a way ---
 

@@ -7,7 +7,7 @@
 #include "when.h"
 
 class Detail;
-class GameController;
+class Game;
 
 // A field for a sound. Its default is the one of the same name.
 #define SOUND_OPTION(name) SCENE_OPTION(QString, name, QStringLiteral(#name))
@@ -57,7 +57,7 @@ public:
     // It is updated after all parts, and so sees where they have taken it.
     virtual bool belongsToPart() const { return false; }
 
-    GameController *game = nullptr;
+    Game *game = nullptr;
     const std::unique_ptr<PartAudio> audio = std::make_unique<PartAudio>();
 
     // --- where it is, and which way it goes: `put...` and `set...` jump there, `...Toward` makes the step of one update pass ---

@@ -1,8 +1,7 @@
 // Where loose parts lie on the table: as the scene lays them out, or in a free place near to where they were let go.
 #include "detaildetachable.h"
 #include "engine/footprint.h"
-#include "gamecontroller.h"
-#include "guicontroller.h"
+#include "game.h"
 
 // Its angles there are relative to what carries it.
 QQuaternion DetailDetachable::tableRotation() const { return fittedTo->worldRotation() * QQuaternion::fromEulerAngles(tableAngles); }
@@ -101,7 +100,7 @@ static QRectF roomInWindow(const DetailDetachable &part)
     const auto isCarried = [&part](const Detail *other) { return other != &part && other->comesOff() && carries(part, other); };
     const bool carriesOthers = std::ranges::any_of(part.game->parts.details, isCarried);
     const double side = carriesOthers ? Room * screen.width() : 0;
-    return {side, 0, screen.width() - 2 * side, screen.height() * (1 - part.game->gui->headroom())};
+    return {side, 0, screen.width() - 2 * side, screen.height() * (1 - part.game->headroom())};
 }
 
 // The places that are tried, the nearest first: they cover the table evenly.

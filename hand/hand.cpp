@@ -166,10 +166,10 @@ bool Hand::hasPassed(const Detail *part, int state) const
     return m_passed.contains(state) || (part->comesOff() && (m_wasOff ? part->state() == DetailDetachable::On : part->isOff()));
 }
 
-Detail *Hand::taken() const { return m_game.fingers->takenBy(usesMouse ? int(Input::Left) : m_touchId); }
+Detail *Hand::taken() const { return m_game.fingers->heldBy(usesMouse ? int(Input::Left) : m_touchId); }
 
 // A part can hand the finger over to another one, as a catch does to the part that it frees.
-bool Hand::holds() const { return taken() && taken()->held; }
+bool Hand::holds() const { return taken(); }
 
 void Hand::watch(const Detail *part)
 {

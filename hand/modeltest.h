@@ -1,7 +1,7 @@
 // For a model's own tests: its scene, a hand that works on it, and the lines that the game reported. The walk-through
 // tests the usual movements; these tests are for the rest.
 #pragma once
-#include "core/openmodel.h"
+#include "game/openmodel.h"
 #include "catalogue/settings.h"
 #include "catalogue/startup.h"
 #include "models/common/feeding/ammosupply.h"

@@ -1,5 +1,5 @@
 #include "walkthrough.h"
-#include "core/cameracontroller.h"
+#include "game/cameracontroller.h"
 #include "engine/report.h"
 #include "models/common/revolver/chambers.h"
 #include <QFile>

@@ -1,6 +1,6 @@
 #include "openscreen.h"
 #include "catalogue/translation.h"
-#include "core/openmodel.h"
+#include "game/openmodel.h"
 #include "engine/store.h"
 #include "services/achievementlist.h"
 #include "services/adverts.h"

@@ -1,6 +1,6 @@
 // The screen that is open: the main menu, a game with a model, or a diagram. Each is opened by its name.
 #pragma once
-#include "core/guicontroller.h"
+#include "game/guicontroller.h"
 #include <memory>
 
 class OpenScreen : public QObject {

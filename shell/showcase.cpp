@@ -1,5 +1,5 @@
 #include "showcase.h"
-#include "core/openmodel.h"
+#include "game/openmodel.h"
 #include "engine/restingpose.h"
 #include "engine/visiblebounds.h"
 #include <QTimer>

@@ -1,7 +1,7 @@
 // Tells a model's author in plain words what is wrong with it.
 #include "commands.h"
 #include "catalogue/translation.h"
-#include "core/tutorial.h"
+#include "game/tutorial.h"
 #include "engine/footprint.h"
 #include "engine/visiblebounds.h"
 #include "models/common/moving/carrier.h"

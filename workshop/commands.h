@@ -1,8 +1,8 @@
 // The workshop's commands, each in a file of its own, and what they share. Those that return an int return the program's exit code.
 #pragma once
 #include "engine/report.h"
-#include "core/cameracontroller.h"
-#include "core/openmodel.h"
+#include "game/cameracontroller.h"
+#include "game/openmodel.h"
 #include "hand/walkthrough.h"
 
 constexpr float LessonPace = 0.05f; // of the hand that shows lessons, in units a tick: fairly fast, so that users need not wait

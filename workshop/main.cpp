@@ -1,7 +1,7 @@
 #include "commands.h"
 #include "catalogue/startup.h"
 #include "app/view/photographer.h"
-#include "core/guicontroller.h"
+#include "game/guicontroller.h"
 #include "engine/folders.h"
 #include <QBuffer>
 #include <QDir>

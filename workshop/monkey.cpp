@@ -135,7 +135,10 @@ private:
     {
         QStringList told;
         QVector2D at[2];
-        for (int i = 0; i < deed.count; ++i) at[i] = place(deed.fingers[i]);
+        for (int i = 0; i < deed.count; ++i) {
+            at[i] = place(deed.fingers[i]);
+            told += tell(deed.fingers[i], m_game.fingers->partNear(at[i]).part);
+        }
         for (int tick = 0, down = deed.count; down > 0; ++tick) {
             for (int i = 0; i < deed.count; ++i) {
                 const Stroke &finger = deed.fingers[i];
@@ -149,7 +152,6 @@ private:
                 }
             }
             m_scene.frame();
-            for (int i = 0; tick == 0 && i < deed.count; ++i) told += tell(deed.fingers[i], m_game.fingers->takenBy(i + 1));
         }
         return told.join("; with a second finger meanwhile ");
     }

@@ -1,6 +1,6 @@
 // Records the scripted hand's movements as the clips that the tutorials show, one for each step.
 #include "commands.h"
-#include "core/tutorial.h"
+#include "game/tutorial.h"
 #include <QDir>
 #include <QFileInfo>
 

@@ -1,8 +1,8 @@
 // Plays what a user might do, line by line: with one or two fingers, at any speed, out of order, with the weapon half
 // apart. The fingers stay on the screen, begin with the normal view of a game, and take only visible parts.
 #include "commands.h"
-#include "core/guicontroller.h"
-#include "core/tutorial.h"
+#include "game/guicontroller.h"
+#include "game/tutorial.h"
 #include "models/common/feeding/ammosupply.h"
 #include "models/common/feeding/magazine.h"
 #include <QIODevice>

@@ -132,11 +132,11 @@ TEST_P(Fit, InAGame)
             if (mode == GameModes::firing) {
                 game.firesUnderWater = true; // shows every button that a game can have
                 game.setSlowMotionLevel(1);
-                game.gui->showRateOfFire(612);
+                game.firesAt(612);
             }
             look(QString("game-") + name);
             // the view counts on about that much
-            const auto isLeftFree = [&] { return find("readings")->height() / size.height() < game.gui->headroom() + 0.025f; };
+            const auto isLeftFree = [&] { return find("readings")->height() / size.height() < game.headroom() + 0.025f; };
             EXPECT_TRUE(QTest::qWaitFor(isLeftFree)) << name << " at " << size.height(); // the view learns its size with its next picture
             game.pause();
             look(QString("pause-") + name);

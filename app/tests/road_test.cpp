@@ -1,6 +1,6 @@
 #include "catalogue/settings.h"
 #include "catalogue/textlines.h"
-#include "core/cameracontroller.h"
+#include "game/cameracontroller.h"
 #include "core/detaildetachable.h"
 #include "hand/walkthrough.h"
 #include "services/adverts.h"

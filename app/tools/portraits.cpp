@@ -3,7 +3,7 @@
 // Each model gets an icon with a transparent background and two diagrams, in English and in Russian: the parts on the table,
 // numbered in the order in which they come off. ./play runs it while the program is already open.
 #include "app/view/photographer.h"
-#include "core/openmodel.h"
+#include "game/openmodel.h"
 #include "catalogue/startup.h"
 #include "catalogue/translation.h"
 #include "hand/walkthrough.h"

@@ -7,7 +7,7 @@
 #include <QPointer>
 #include <QQuickFramebufferObject>
 
-class GameController;
+class Game;
 
 class SceneView : public QQuickFramebufferObject {
     Q_OBJECT
@@ -54,7 +54,7 @@ private:
     QPointer<Scene> m_scene;
     Things m_things{m_hasCard};
     Muzzles m_muzzles;
-    const GameController *m_game = nullptr;
+    const Game *m_game = nullptr;
     QString m_frameRate;
     float m_rate = 60; // frames a second, smoothed
     float m_wave = 0; // 0 .. 1: the wave that distorts the view under water

@@ -1,5 +1,5 @@
 #include "things.h"
-#include "core/tutorial.h"
+#include "core/hint.h"
 #include <QMetaProperty>
 #include <QtConcurrentMap>
 

@@ -5,7 +5,7 @@
 #include "toolbox.h"
 #include "engine/folders.h"
 
-TEST_F(Game, ComesApartAndTogetherUnderAFinger)
+TEST_F(ToolboxGame, ComesApartAndTogetherUnderAFinger)
 {
     WalkThrough walk(*scene);
     ASSERT_EQ(walk.faults, 0);
@@ -22,7 +22,7 @@ TEST_F(Game, ComesApartAndTogetherUnderAFinger)
 }
 
 // A finger reaches through a cover only in the steps that ask for it, however much else the user has turned to glass.
-TEST_F(Game, WhatIsSeenThroughCanStillBeTakenOff)
+TEST_F(ToolboxGame, WhatIsSeenThroughCanStillBeTakenOff)
 {
     const QByteArray closed = QByteArray(text).replace("through: box", "through: lid");
     for (const char *look :
@@ -36,7 +36,7 @@ TEST_F(Game, WhatIsSeenThroughCanStillBeTakenOff)
 }
 
 // Its bolt runs with each shot.
-TEST_F(Game, AWeaponIsAssembledWhereverItsBoltStands)
+TEST_F(ToolboxGame, AWeaponIsAssembledWhereverItsBoltStands)
 {
     open(QByteArray(text)
              .replace("GameController {",
@@ -56,7 +56,7 @@ TEST_F(Game, AWeaponIsAssembledWhereverItsBoltStands)
     EXPECT_FALSE(game->isAssembled());
 }
 
-TEST_F(Game, AStepOutOfOrderCostsHalfASecondOnce)
+TEST_F(ToolboxGame, AStepOutOfOrderCostsHalfASecondOnce)
 {
     start(GameModes::detaching);
     for (int state : {-1, 0, -1}) {
@@ -71,7 +71,7 @@ TEST_F(Game, AStepOutOfOrderCostsHalfASecondOnce)
     EXPECT_EQ(game->gameState(), GameController::won);
 }
 
-TEST_F(Game, AStepOutOfOrderEndsTutorialsAndStrictGames)
+TEST_F(ToolboxGame, AStepOutOfOrderEndsTutorialsAndStrictGames)
 {
     for (const auto &[mode, strict] : {std::pair{GameModes::tutorial_detach, false}, {GameModes::detaching, true}}) {
         Settings::penaltyIsGameOver = strict;
@@ -85,7 +85,7 @@ TEST_F(Game, AStepOutOfOrderEndsTutorialsAndStrictGames)
     }
 }
 
-TEST_F(Game, OnlyTutorialsShowHints)
+TEST_F(ToolboxGame, OnlyTutorialsShowHints)
 {
     auto hints = [this] {
         return std::count_if(scene->nodes.begin(), scene->nodes.end(),
@@ -99,7 +99,7 @@ TEST_F(Game, OnlyTutorialsShowHints)
 }
 
 // Also if that is an earlier one, which has come undone.
-TEST_F(Game, ALessonWithoutClipsShowsThePartsOfTheNextStep)
+TEST_F(ToolboxGame, ALessonWithoutClipsShowsThePartsOfTheNextStep)
 {
     start(GameModes::tutorial_detach);
     for (const auto &[stage, next] : {std::pair{SlidingPart::Off, tray}, {SlidingPart::On, lid}}) {
@@ -112,7 +112,7 @@ TEST_F(Game, ALessonWithoutClipsShowsThePartsOfTheNextStep)
     }
 }
 
-TEST_F(Game, ACoverIsSeenThroughWhileItsStepIsNext)
+TEST_F(ToolboxGame, ACoverIsSeenThroughWhileItsStepIsNext)
 {
     start(GameModes::detaching);
     const auto shell = std::ranges::find(box->childNodes(), &Node::staticMetaObject, &Node::metaObject); // without an id
@@ -125,7 +125,7 @@ TEST_F(Game, ACoverIsSeenThroughWhileItsStepIsNext)
     }
 }
 
-TEST_F(Game, GlassCanDependOnALevelAndAConditionAtOnce)
+TEST_F(ToolboxGame, GlassCanDependOnALevelAndAConditionAtOnce)
 {
     open(QByteArray(text).replace("GameController {", "GameController { SeeThrough { level: 1; when: box.turnedOver; edges: lid }"));
     for (const bool turnedOver : {false, true}) {
@@ -137,7 +137,7 @@ TEST_F(Game, GlassCanDependOnALevelAndAConditionAtOnce)
     }
 }
 
-TEST_F(Game, AShapeTurnsToGlassWithItsPartUnlessARuleNamesIt)
+TEST_F(ToolboxGame, AShapeTurnsToGlassWithItsPartUnlessARuleNamesIt)
 {
     for (const auto &[rules, isGlass] : {std::pair{"SeeThrough { level: 1; glass: box }", true},
                                          {"SeeThrough { level: 1; glass: box } SeeThrough { level: 2; edges: floor }", false}}) {
@@ -149,12 +149,12 @@ TEST_F(Game, AShapeTurnsToGlassWithItsPartUnlessARuleNamesIt)
     }
 }
 
-TEST_F(Game, WhatLiesUnderTheTableIsNotSeen)
+TEST_F(ToolboxGame, WhatLiesUnderTheTableIsNotSeen)
 {
     EXPECT_GT(visibleBounds(*scene).low.y(), Scene::TableHeight - 0.1f); // the tutorial keeps its hidden fingertip below the table
 }
 
-TEST_F(Game, WhatIsDrawnFarFromItsOwnMiddleIsSeen)
+TEST_F(ToolboxGame, WhatIsDrawnFarFromItsOwnMiddleIsSeen)
 {
     auto *drawing = new Extrusion; // stands on end, with its middle far below the table
     drawing->outline = {4.9, 0, 4.9, 0.1, 5, 0.1, 5, 0};
@@ -165,7 +165,7 @@ TEST_F(Game, WhatIsDrawnFarFromItsOwnMiddleIsSeen)
     EXPECT_NEAR(visibleBounds(*scene, drawing).high.y(), 0, 0.01);
 }
 
-TEST_F(Game, TheClockRunsOnlyWhileItIsPlayed)
+TEST_F(ToolboxGame, TheClockRunsOnlyWhileItIsPlayed)
 {
     start(GameModes::detaching);
     EXPECT_EQ(game->timer(), 0); // no part has been touched yet
@@ -183,7 +183,7 @@ TEST_F(Game, TheClockRunsOnlyWhileItIsPlayed)
     EXPECT_NEAR(game->timer(), 2, 0.05f);
 }
 
-TEST_F(Game, TheClockIsAsFastOnASlowMachine)
+TEST_F(ToolboxGame, TheClockIsAsFastOnASlowMachine)
 {
     start(GameModes::detaching);
     game->resume();
@@ -194,7 +194,7 @@ TEST_F(Game, TheClockIsAsFastOnASlowMachine)
 }
 
 // Another model may have been opened since.
-TEST_F(Game, AResultIsThatOfItsOwnModel)
+TEST_F(ToolboxGame, AResultIsThatOfItsOwnModel)
 {
     start(GameModes::detaching);
     Catalogue::currentModel = "tt";
@@ -205,7 +205,7 @@ TEST_F(Game, AResultIsThatOfItsOwnModel)
     EXPECT_EQ(game->total(), 0.25f);
 }
 
-TEST_F(Game, TheClockRunsOnIntoTheSecondHalf)
+TEST_F(ToolboxGame, TheClockRunsOnIntoTheSecondHalf)
 {
     start(GameModes::detaching_attaching);
     game->resume();
@@ -221,7 +221,7 @@ TEST_F(Game, TheClockRunsOnIntoTheSecondHalf)
     EXPECT_FALSE(game->isAttaching());
 }
 
-TEST_F(Game, WhoHasComeNearerStaysThere)
+TEST_F(ToolboxGame, WhoHasComeNearerStaysThere)
 {
     const auto closeness = [this] { return scene->frame(TickTime), scene->camera->localPosition().z(); };
     for (const auto mode : {GameModes::tutorial_detach, GameModes::detaching_attaching}) {
@@ -236,7 +236,7 @@ TEST_F(Game, WhoHasComeNearerStaysThere)
     }
 }
 
-TEST_F(Game, ANarrowerWindowShowsAsMuchOfTheWidth)
+TEST_F(ToolboxGame, ANarrowerWindowShowsAsMuchOfTheWidth)
 {
     start(GameModes::detaching);
     scene->camera->screen = {1280, 720};
@@ -248,7 +248,7 @@ TEST_F(Game, ANarrowerWindowShowsAsMuchOfTheWidth)
     EXPECT_NEAR(scene->camera->localPosition().z(), 2 * near, 0.01f);
 }
 
-TEST_F(Game, TheViewIsMovedAlikeInEveryWindow)
+TEST_F(ToolboxGame, TheViewIsMovedAlikeInEveryWindow)
 {
     for (const QSizeF size : {QSizeF(1280, 720), QSizeF(1024, 768), QSizeF(640, 1200)}) {
         SCOPED_TRACE(qPrintable(QString("%1 x %2").arg(size.width()).arg(size.height())));
@@ -280,7 +280,7 @@ TEST_F(Game, TheViewIsMovedAlikeInEveryWindow)
     }
 }
 
-TEST_F(Game, TheRateOfFireIsMeasuredAnewAfterSlowMotion)
+TEST_F(ToolboxGame, TheRateOfFireIsMeasuredAnewAfterSlowMotion)
 {
     open(QByteArray(text).replace("GameController {",
                                   "Flash {} Projectile { barrelWay: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
@@ -296,7 +296,7 @@ TEST_F(Game, TheRateOfFireIsMeasuredAnewAfterSlowMotion)
     EXPECT_NEAR(bullet->averageRateOfFire, 600, 1);
 }
 
-TEST_F(Game, FingersAndMouseMoveTheViewWithoutAJump)
+TEST_F(ToolboxGame, FingersAndMouseMoveTheViewWithoutAJump)
 {
     start(GameModes::detaching);
     Input &input = scene->input;
@@ -336,7 +336,7 @@ TEST_F(Game, FingersAndMouseMoveTheViewWithoutAJump)
     EXPECT_GT(shift(), Some);
 }
 
-TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
+TEST_F(ToolboxGame, SlowMotionAndWaterSetGravityAndForces)
 {
     struct Case {
         int slow;
@@ -361,7 +361,7 @@ TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
     }
 }
 
-TEST_F(Game, SlowMotionSlowsWhatIsInFlight)
+TEST_F(ToolboxGame, SlowMotionSlowsWhatIsInFlight)
 {
     start(GameModes::attaching);
     tray->onTouchDown({}, tray->worldPosition(), 0);
@@ -382,7 +382,7 @@ TEST_F(Game, SlowMotionSlowsWhatIsInFlight)
 }
 
 // Also when the scene defines the flash outside the weapon, or the muzzle has a brake.
-TEST_F(Game, AShotFlashesAtTheMuzzle)
+TEST_F(ToolboxGame, AShotFlashesAtTheMuzzle)
 {
     for (const char *place : {"", "position: \"-2,0,0\"; angles: \"0,180,0\""}) {
         open(QByteArray(text).replace(
@@ -405,7 +405,7 @@ TEST_F(Game, AShotFlashesAtTheMuzzle)
     }
 }
 
-TEST_F(Game, FingersReachPartsFromAboveANarrowWindow)
+TEST_F(ToolboxGame, FingersReachPartsFromAboveANarrowWindow)
 {
     start(GameModes::detaching);
     const Ray fromHigh{lid->worldMiddle() + QVector3D(0, 25, 0), {0, -1, 0}};
@@ -413,7 +413,7 @@ TEST_F(Game, FingersReachPartsFromAboveANarrowWindow)
 }
 
 // Faults in a scene are reported with file and line, and the program goes on.
-TEST_F(Game, ABrokenSceneIsReportedNotPlayed)
+TEST_F(ToolboxGame, ABrokenSceneIsReportedNotPlayed)
 {
     struct Case {
         const char *from, *to, *told;
@@ -432,7 +432,7 @@ TEST_F(Game, ABrokenSceneIsReportedNotPlayed)
 }
 
 // Parts find neighbours by name, or by type if there is only one.
-TEST_F(Game, PartsFindTheirNeighbours)
+TEST_F(ToolboxGame, PartsFindTheirNeighbours)
 {
     open(QByteArray(text).replace(
         "GameController {", "Node { id: port } Cases { id: cases; round: Component { Round { onlyWhole: Node {} } } } "
@@ -441,7 +441,7 @@ TEST_F(Game, PartsFindTheirNeighbours)
     EXPECT_EQ(scene->find<Projectile>()->flash, scene->find("bang"));
 }
 
-TEST_F(Game, AConditionThatCanNeverHoldIsReported)
+TEST_F(ToolboxGame, AConditionThatCanNeverHoldIsReported)
 {
     for (const auto &[condition, told] : {std::pair{"lip.Off", "there is no part called lip"},
                                           {"lid.Off && lid.Ajar", "lid is never \"Ajar\"; it can be .*Hinged"},
@@ -464,7 +464,7 @@ TEST_F(Game, AConditionThatCanNeverHoldIsReported)
     EXPECT_TRUE(reported().join('\n').contains("tray can never be all that this step asks for")) << reported();
 }
 
-TEST_F(Game, AConditionHoldsAsItIsWritten)
+TEST_F(ToolboxGame, AConditionHoldsAsItIsWritten)
 {
     for (const auto &[condition, holds] : {std::pair{"lid.On && !tray.Off", true},
                                            {"lid.Off && lid.Off || lid.On", true},
@@ -479,14 +479,14 @@ TEST_F(Game, AConditionHoldsAsItIsWritten)
     }
 }
 
-TEST_F(Game, AShareCanBeANumber)
+TEST_F(ToolboxGame, AShareCanBeANumber)
 {
     open(QByteArray(text).replace("to: \"0,0,0.5\"", "to: \"0,0,0.5\"; barred: 0.8"));
     EXPECT_FLOAT_EQ(tray->findChild<Stretch *>()->barred.value(), 0.8f) << reported();
 }
 
 // Steps find the parts' states behind a condition's name.
-TEST_F(Game, AConditionCanHaveAName)
+TEST_F(ToolboxGame, AConditionCanHaveAName)
 {
     const QByteArray unnamed = QByteArray(text).replace("lid.Off", "open");
     const auto with = [&unnamed](const char *conditions) {
@@ -499,7 +499,7 @@ TEST_F(Game, AConditionCanHaveAName)
         EXPECT_TRUE(reported().contains("file:///tmp/" + QString(told))) << reported();
 }
 
-TEST_F(Game, AWalkThroughSaysWhatIsWrongWithALine)
+TEST_F(ToolboxGame, AWalkThroughSaysWhatIsWrongWithALine)
 {
     static constexpr const char *cases[][2] = {
         {"fly lid", "\"fly\" is not known here"},          {"take nix", "no part called \"nix\""},
@@ -515,7 +515,7 @@ TEST_F(Game, AWalkThroughSaysWhatIsWrongWithALine)
     }
 }
 
-TEST_F(Game, PartsThatHandTheirFingerToEachOtherAreTold)
+TEST_F(ToolboxGame, PartsThatHandTheirFingerToEachOtherAreTold)
 {
     open(QByteArray(text).replace("id: tray", "id: tray; handsTo: lid").replace("id: lid", "id: lid; handsTo: tray"));
     start(GameModes::detaching);
@@ -523,7 +523,7 @@ TEST_F(Game, PartsThatHandTheirFingerToEachOtherAreTold)
     EXPECT_TRUE(reported().last().contains("gets back the finger that it hands on")) << reported();
 }
 
-TEST_F(Game, WhatNeverComesOffCannotBeTakenOff)
+TEST_F(ToolboxGame, WhatNeverComesOffCannotBeTakenOff)
 {
     start(GameModes::detaching);
     Hand hand(*scene);

@@ -6,7 +6,7 @@
 #include <cmath>
 
 // The tests work with any part: its ways and angles are given with each call.
-class Parts : public Game {
+class Parts : public ToolboxGame {
 protected:
     Parts()
     {
@@ -414,7 +414,6 @@ TEST_F(Parts, AreSeenThroughWhatTheyPass)
         float away[2]; // the lid's middle and the tray's
         Node::Transparency box;
     };
-    for (int i : {0, 1}) game->fingers->handOver(i, both[i]);
     both[1]->held = true;
     for (const Case &c : {Case{true, {3, 3}, Node::Solid},
                           {true, {0, 3}, Node::Glass},
@@ -439,7 +438,6 @@ TEST_F(Parts, StaySolidUnderTheFingerThatTakesThem)
     const Node *rim = scene->find("rim");
     for (const auto &[name, isGlass] : {std::pair("lid", false), {"lever", false}, {"tray", true}}) {
         auto *part = qobject_cast<Detail *>(scene->find(name));
-        game->fingers->handOver(0, part);
         part->held = true;
         game->setSeeThroughLevel(0);
         EXPECT_EQ(rim->shownAs != Node::Solid, isGlass) << name;

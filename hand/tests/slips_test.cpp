@@ -2,7 +2,7 @@
 #include "engine/shape.h"
 #include "toolbox.h"
 
-class Slips : public Game {};
+class Slips : public ToolboxGame {};
 
 // Mistakes in a scene are reported with file and line, and none of them ends the program.
 TEST_F(Slips, AreToldAndEndNothing)

@@ -1,19 +1,19 @@
 // A toolbox on the table, for tests of the behaviour that all weapons share.
 #pragma once
 #include "catalogue/settings.h"
-#include "core/cameracontroller.h"
-#include "core/guicontroller.h"
+#include "game/cameracontroller.h"
+#include "game/guicontroller.h"
 #include "engine/report.h"
 #include "hand/modeltest.h"
-#include "core/tutorial.h"
+#include "game/tutorial.h"
 #include "models/common/moving/slidingpart.h"
 #include "engine/folders.h"
 #include <QFile>
 #include <QRegularExpression>
 
-class Game : public ::testing::Test {
+class ToolboxGame : public ::testing::Test {
 protected:
-    Game()
+    ToolboxGame()
     {
         startProgram();
         if (!Catalogue::find("toolbox"))

@@ -42,7 +42,7 @@ private:
         putOnWay(recoiled, recoil);
         if (m_isRecoiling && recoiled == m_reach) {
             m_isRecoiling = false;
-            game->weaponHolder->recoil();
+            game->recoils();
         }
         if (pairing() && game->tempo.ofParts == 1) hurry();
     }
@@ -51,7 +51,7 @@ private:
     {
         m_isExtraDue = !m_isExtraDue;
         if (!m_isExtraDue) return;
-        bullet->early = 2 / 3.0f * GameController::PassTime;
+        bullet->early = 2 / 3.0f * Game::PassTime;
         for (Detail *part : game->parts.details)
             if (part != this && part->isWithin(this)) part->update();
         bullet->early = 0;

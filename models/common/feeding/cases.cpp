@@ -1,12 +1,12 @@
 #include "cases.h"
-#include "core/gamecontroller.h"
+#include "core/game.h"
 
 SCENE_TYPE(Cases)
 
 void Cases::onSceneStart()
 {
-    game = scene->find<GameController>();
-    connect(game, &GameController::begins, this, &Cases::begin);
+    game = scene->find<Game>();
+    connect(game, &Game::begins, this, &Cases::begin);
     constexpr int Most = 30; // so many lie about
     for (int i = 0; i < Most; ++i) {
         pool.push_back(scene->create<Round>(round ? round : game->round, scene->root));

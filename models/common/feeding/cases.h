@@ -5,7 +5,7 @@
 
 class Cases : public Node {
     Q_OBJECT
-    SCENE_OPTION(QQmlComponent *, round, nullptr) // default: the GameController's round
+    SCENE_OPTION(QQmlComponent *, round, nullptr) // default: the Game's round
     SCENE_NEIGHBOUR(Node *, port) // cases fly out along its z axis
     SCENE_OPTION(float, flyOutForce, 5)
     SCENE_OPTION(float, maxRandomForce, 2)
@@ -21,7 +21,7 @@ public:
 
 protected:
     virtual void begin(); // of a game
-    GameController *game = nullptr;
+    Game *game = nullptr;
 private:
     float random(float from, float to) { return from + (to - from) * float(m_random()) / float(std::minstd_rand::max()); }
     std::minstd_rand m_random; // seeded the same for each game, so that a game played twice ends the same

@@ -1,6 +1,6 @@
 #include "looseround.h"
 #include "engine/report.h"
-#include "core/guicontroller.h"
+#include "core/game.h"
 #include "feed.h"
 
 SCENE_TYPE(LooseRound)
@@ -69,7 +69,7 @@ void LooseRound::onCheckState()
 void LooseRound::onTouchUp()
 {
     const bool isBrought = isTakenLoose() && (!isOff() || isOverWay());
-    if (isBrought && stack->full() && game->isFiring()) game->gui->tell(Texts::FullyLoaded);
+    if (isBrought && stack->full() && game->isFiring()) game->tell(Texts::FullyLoaded);
     if (isOff() && orInto && !(isOverWay() && canFit())) changeSeat();
     TwoSeatPart::onTouchUp();
     if (isOff() && m_isElsewhere) changeSeat();
@@ -100,8 +100,7 @@ void LooseRound::comeOut(const Node *port, bool isFired)
 
 void RoundsBeside::onSceneStart()
 {
-    if (!scene->find<GameController>()->parts.all.isEmpty())
-        report(this, "its rounds are parts, and so it stands before the GameController");
+    if (!scene->find<Game>()->parts.all.isEmpty()) report(this, "its rounds are parts, and so it stands before the Game");
     for (int i = 0; i < count; ++i) {
         auto *made = scene->create<LooseRound>(round, this);
         made->setObjectName(QString("round%1").arg(i + 1));

@@ -1,12 +1,12 @@
 #include "round.h"
-#include "core/gamecontroller.h"
+#include "core/game.h"
 #include "engine/shape.h"
 
 SCENE_TYPE(Round)
 
 void Round::setUp()
 {
-    game = scene->find<GameController>();
+    game = scene->find<Game>();
     game->addAudio(&audio);
     scene->physics.bodyShape(this);
 }

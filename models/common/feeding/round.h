@@ -22,7 +22,7 @@ public:
     PartAudio audio;
 
 private:
-    GameController *game = nullptr;
+    Game *game = nullptr;
     float m_hitSpeed = 0;
     float m_flown = 0; // ticks since it was thrown out; in slow motion they count less
 };

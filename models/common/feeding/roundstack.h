@@ -1,7 +1,7 @@
 // The visible rounds of a magazine: one or two columns, straight or bent. The place and angle of each follow from its depth.
 #pragma once
 #include "round.h"
-#include "core/gamecontroller.h"
+#include "core/game.h"
 #include "engine/outline.h"
 
 class Feed;
@@ -22,7 +22,7 @@ class RoundStack : public Detail { // its position is that of the top round's ba
     Q_MOC_INCLUDE("models/common/feeding/feed.h")
     SCENE_NEIGHBOUR(Feed *, feed) // it can take its rounds from another stack
     SCENE_VALUE(int, count, 0) // with the one that the feed has taken, until that is in the chamber
-    SCENE_OPTION(QQmlComponent *, round, nullptr) // default: the GameController's round
+    SCENE_OPTION(QQmlComponent *, round, nullptr) // default: the Game's round
     SCENE_REQUIRED(int, capacity)
     SCENE_ABOVE_0(capacity)
     SCENE_REQUIRED(float, pitch) // distance from one round to the next, at their bases

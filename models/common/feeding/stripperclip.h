@@ -1,6 +1,6 @@
 // A clip, set into its guide over the open action. A finger presses its rounds into the magazine.
 #pragma once
-#include "core/guicontroller.h"
+#include "core/game.h"
 #include "models/common/moving/slidingpart.h"
 #include "feed.h"
 #include "toploadedstack.h"
@@ -26,7 +26,7 @@ public:
     }
     void onTouchUp() override
     {
-        if (isFitted() && count > 0 && stack->full() && finger.offset().z() < 0) game->gui->tell(Texts::FullyLoaded);
+        if (isFitted() && count > 0 && stack->full() && finger.offset().z() < 0) game->tell(Texts::FullyLoaded);
         SlidingPart::onTouchUp();
     }
     bool takesRounds() const override { return count < capacity; }

@@ -1,5 +1,5 @@
 #include "flash.h"
-#include "core/gamecontroller.h"
+#include "core/game.h"
 
 SCENE_TYPE(Flash)
 SCENE_TYPE(Particles)

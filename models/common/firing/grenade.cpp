@@ -44,7 +44,7 @@ private:
         enter(Fired);
         launchFlash->hangOnBarrel(lastWay());
         launchFlash->fire();
-        game->weaponHolder->recoil(5);
+        game->recoils(5);
     }
     void fly()
     {

@@ -1,5 +1,5 @@
 #include "projectile.h"
-#include "core/guicontroller.h"
+#include "core/game.h"
 #include "muzzledevice.h"
 
 SCENE_TYPE(MuzzleDevice)
@@ -37,7 +37,7 @@ void Projectile::onMove()
     if (!flies()) return;
     // in units for each m/s: two fifths of its real speed. In slow motion it is slowed more than the parts, or it could not be seen
     static constexpr float shown[] = {2, 0.042f, 0.014f};
-    const float step = GameController::PassTime * m_speed * shown[game->tempo.slowMotionLevel];
+    const float step = Game::PassTime * m_speed * shown[game->tempo.slowMotionLevel];
     if (hasLeftBarrel) setWorldPosition(worldPosition() + m_ahead * std::min(step, 1.0f));
     else runThroughBarrel(step);
     const bool isSeenInSilencer = game->tempo.slowMotionLevel > 0 && flash->burnsAhead(worldPosition(), m_ahead);
@@ -70,5 +70,5 @@ void Projectile::measureRateOfFire()
     m_shotsInBurst = isNewBurst ? 1 : m_shotsInBurst + 1;
     if (m_shotsInBurst == 1) return;
     averageRateOfFire += (60 / gap - averageRateOfFire) / float(m_shotsInBurst - 1);
-    game->gui->showRateOfFire(int(averageRateOfFire));
+    game->firesAt(int(averageRateOfFire));
 }

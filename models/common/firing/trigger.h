@@ -1,6 +1,6 @@
 // Turns, or slides along its own way. A moving finger leads it; one that rests on it, or only clicks, pulls it through.
 #pragma once
-#include "core/gamecontroller.h"
+#include "core/game.h"
 
 class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled, which is the smaller angle
     Q_OBJECT

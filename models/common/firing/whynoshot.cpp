@@ -1,4 +1,4 @@
-#include "core/guicontroller.h"
+#include "core/game.h"
 #include "hammer.h"
 #include "models/common/feeding/feed.h"
 #include "models/common/revolver/chambers.h"
@@ -10,7 +10,7 @@ void Trigger::awaitShot(int shotsBefore)
         if (game->shots != shotsBefore) return;
         if (held && !m_isPulled) return awaitShot(shotsBefore); // it is still being drawn
         const QString why = m_isPulled ? whyNone() : ""; // who lets go half way wants no shot
-        if (!why.isEmpty()) game->gui->showText(why);
+        if (!why.isEmpty()) game->showsText(why);
     });
 }
 

@@ -1,5 +1,5 @@
 #include "carrier.h"
-#include "core/guicontroller.h"
+#include "core/game.h"
 
 SCENE_TYPE(Carrier)
 
@@ -62,7 +62,7 @@ void Carrier::onShot()
     m_cycle.onShot(game->time(), 60 / rateNow);
     fliesBack = isFitted() && thrownBackWhen(); // not while the spring is pushing it off the weapon
     if (fliesBack) dropFinger(); // the moving carrier tears the handle out of the hand
-    else game->weaponHolder->recoil();
+    else game->recoils();
 }
 
 void Carrier::moveFitted()
@@ -92,7 +92,7 @@ void Carrier::onCheckState()
     hitsRear = isFitted() && fliesBack && m_stops.isAtRear(back());
     if (hitsRear) {
         fliesBack = false;
-        if (!balancedWhen()) game->weaponHolder->recoil();
+        if (!balancedWhen()) game->recoils();
     }
     SlidingPart::onCheckState();
     constexpr float Clearly = 0.3f; // share of its first stretch: one sees that the shot has thrown it off its rails
@@ -125,10 +125,9 @@ void Carrier::onTouchUp()
 {
     constexpr float Play = 0.15f; // the share of its stroke that a lock or a safety leaves it
     constexpr float Clearly = 0.1f; // units
-    if (game->gui->explains(this) && isFitted()) {
-        if (m_stops.rear.at < Play && finger.offset().x() > Clearly) game->gui->tell(whyNotBack());
-        if (m_stops.front.at > Play && finger.offset().x() < -Clearly) game->gui->tell(Texts::SomethingInTheWay); // an empty clip
-    }
+    if (isFitted() && m_stops.rear.at < Play && finger.offset().x() > Clearly) emit game->movedInVain(this, whyNotBack());
+    else if (isFitted() && m_stops.front.at > Play && finger.offset().x() < -Clearly) // against an empty clip
+        emit game->movedInVain(this, Texts::SomethingInTheWay);
     SlidingPart::onTouchUp();
 }
 

@@ -1,4 +1,4 @@
-#include "core/gamecontroller.h"
+#include "core/game.h"
 #include "engine/curve.h"
 
 // A small piece that moves itself as others do: a sear, lever, pawl, latch, link, the free end of a coil. It turns from homeAngles to

@@ -1,4 +1,4 @@
-#include "core/gamecontroller.h"
+#include "core/game.h"
 
 // A part that rests at either end of its way: stocks, bipods, dust covers, sights, handles, and what slides along its own way. Pieces
 // that move with it follow its `openShare` or, where the plan has it unfolded, its `foldedShare`:

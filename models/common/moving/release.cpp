@@ -1,4 +1,4 @@
-#include "core/gamecontroller.h"
+#include "core/game.h"
 
 // A button, lever or catch. Pressed, it hands the finger to the part that it frees (`handsTo`). Without one it is a plunger, which others
 // ask about.

@@ -1,5 +1,5 @@
 #include "slidingpart.h"
-#include "core/guicontroller.h"
+#include "core/game.h"
 
 SCENE_TYPE(SlidingPart)
 SCENE_TYPE(Stretch)
@@ -289,7 +289,7 @@ void SlidingPart::onTouchUp()
     const bool goesIn = isBrought && canFit();
     const bool isBroughtInVain = isBrought && !goesIn && isTakenLoose();
     if (goesIn) enterSeat();
-    if (game->gui->explains(this) && (isBroughtInVain || isStoppedOnItsWay())) game->gui->tell(whyNotOn());
+    if (isBroughtInVain || isStoppedOnItsWay()) emit game->movedInVain(this, whyNotOn());
     m_goesHome = isTakenLoose() && m_stage > On;
     m_ahead = 0;
     DetailDetachable::onTouchUp();

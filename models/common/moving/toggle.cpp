@@ -1,4 +1,4 @@
-#include "core/gamecontroller.h"
+#include "core/game.h"
 
 // A lever that clicks from notch to notch: selectors, latches, sights. It follows the finger; a click turns it to its next notch, and from
 // the last one back. With a way of its own it slides, and with `fingerWay` it swings about any axis, like the safety wing of a bolt.

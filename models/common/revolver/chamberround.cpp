@@ -1,5 +1,5 @@
 #include "chambers.h"
-#include "core/guicontroller.h"
+#include "core/game.h"
 
 ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers)
 {
@@ -92,8 +92,8 @@ void ChamberRound::onTouchUp()
 {
     const int below = chamberBelow();
     if (isFree(below)) goInto(below, "soundBulletIn");
-    else if (below != -1 && m_chambers.isOpen(below)) game->gui->tell(Texts::ChamberNotEmpty);
-    else if (below != -1 && m_chambers.gateAt >= 0) game->gui->tell(Texts::NoChamberAtGate);
+    else if (below != -1 && m_chambers.isOpen(below)) game->tell(Texts::ChamberNotEmpty);
+    else if (below != -1 && m_chambers.gateAt >= 0) game->tell(Texts::NoChamberAtGate);
     if (isTakenLoose() && isIn()) putAt(way(), {});
     DetailDetachable::onTouchUp();
 }

@@ -1,7 +1,7 @@
 // A round of the Chambers. A finger pushes it into a chamber, draws it out, or carries it over the table.
 #pragma once
 #include "models/common/feeding/round.h"
-#include "core/gamecontroller.h"
+#include "core/game.h"
 
 class Chambers;
 

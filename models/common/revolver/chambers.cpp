@@ -1,5 +1,5 @@
 #include "chambers.h"
-#include "core/guicontroller.h"
+#include "core/game.h"
 
 SCENE_TYPE(Chambers)
 SCENE_TYPE(Barrel)
@@ -117,7 +117,7 @@ Texts::TextLine Chambers::whyNoShotFrom(int chamber) const
 
 void Chambers::shoot(Projectile *bullet)
 {
-    if (!carrier) return bullet->fire(muzzleSpeed, [this] { game->weaponHolder->recoil(); });
+    if (!carrier) return bullet->fire(muzzleSpeed, [this] { game->recoils(); });
     bullet->fire(muzzleSpeed);
     carrier->onShot(); // that recoils, too
 }
@@ -190,7 +190,7 @@ void Chambers::onMove()
     pushRounds();
     for (ChamberRound *round : m_rounds) round->update();
     const bool wasStopped = std::exchange(m_rodStopped, rodStopsWhen());
-    if (m_rodStopped && !wasStopped && game->isFiring()) game->gui->tell(Texts::NoChamberAtGate);
+    if (m_rodStopped && !wasStopped && game->isFiring()) game->tell(Texts::NoChamberAtGate);
     renewCases();
 }
 

@@ -21,7 +21,7 @@ Node {
     }
     MultiTouchController {}
     GUIController {}
-    WeaponHolder {}
+    WeaponHolder { id: weaponHolder }
     Tutorial {
         fingertip: Node {
             id: fingertip

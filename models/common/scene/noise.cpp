@@ -1,4 +1,4 @@
-#include "core/gamecontroller.h"
+#include "core/game.h"
 #include <QRandomGenerator>
 
 // A sound that is heard as something comes to be so: a rattle, or a remark of the weapon's owner, who makes none in slow motion.

@@ -1,4 +1,4 @@
-#include "core/gamecontroller.h"
+#include "core/game.h"
 
 // Raises the weapon while a part sticks out of the side on which it lies, such as a swung-out cylinder after the weapon is turned over, or
 // as far as one does: a butt that swings through below stands out most halfway.

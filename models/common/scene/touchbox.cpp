@@ -1,4 +1,4 @@
-#include "core/gamecontroller.h"
+#include "core/game.h"
 #include "engine/shape.h"
 
 // An invisible box around a small part: a finger that lands in it takes the part, even beside it or on a see-through part around it.

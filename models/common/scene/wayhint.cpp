@@ -1,4 +1,5 @@
-#include "core/tutorial.h"
+#include "core/game.h"
+#include "core/hint.h"
 #include "models/common/moving/slidingpart.h"
 
 // Shows, when firing, how a part must be moved first: a clear picture of it glides that way, again and again.
@@ -13,7 +14,7 @@ public:
     void onFrame() override
     {
         constexpr float Lasts = 0.7f, Pause = 0.6f; // s
-        const bool isShown = scene->find<GameController>()->isFiring() && when();
+        const bool isShown = scene->find<Game>()->isFiring() && when();
         m_time = isShown ? std::fmod(m_time + scene->frameTime, Lasts + Pause) : 0;
         visible = isShown && m_time < Lasts;
         if (!visible) return;

@@ -1,4 +1,4 @@
-#include "core/guicontroller.h"
+#include "core/game.h"
 #include "models/common/feeding/feed.h"
 
 // The grenade slides into the muzzle until its stud stands at the notch there: it must be turned to go home, by a finger that moves up or
@@ -19,12 +19,12 @@ protected:
         SlidingPart::onCheckState();
         if (m_stage != Turned || was <= Turned) return;
         audio->play("rodHome");
-        game->gui->tell(Texts::TurnGrenade);
+        game->tell(Texts::TurnGrenade);
     }
     void onFitted() override
     {
         dropFinger(); // which still moves
-        game->gui->showText({}); // how to turn it has been read
+        game->showsText({}); // how to turn it has been read
     }
 private:
     static constexpr int Turned = 1; // its first stretch
@@ -97,7 +97,7 @@ class Rpg7Tube : public Fireable {
         if (state() != Loaded) return;
         grenade->visible = false;
         rocket->fire(50, [this] {
-            game->weaponHolder->recoil();
+            game->recoils();
             sleeves->ejectNext(true);
         });
         for (SlidingPart *part : {cap, key})

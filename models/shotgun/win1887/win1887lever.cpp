@@ -49,7 +49,7 @@ private:
     void spin()
     {
         constexpr float Takes = 0.9f, Slowest = 0.2f; // s; the slowest tempo, so that nobody waits a minute for it in slow motion
-        m_left = std::max(0.0f, m_left - GameController::PassTime * std::max(game->tempo.ofParts, Slowest) / Takes);
+        m_left = std::max(0.0f, m_left - Game::PassTime * std::max(game->tempo.ofParts, Slowest) / Takes);
         const float toEnd = std::min(m_left, 1 - m_left); // to the nearer end of the turn: it rises at once, and comes down at last
         turnWeapon(Tilts + (360 - Tilts) * (1 - m_left), std::min(0.5f, 5 * toEnd));
         if (spins()) return setOut(m_left);

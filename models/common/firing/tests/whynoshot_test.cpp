@@ -1,4 +1,4 @@
-#include "core/guicontroller.h"
+#include "game/guicontroller.h"
 #include "hand/modeltest.h"
 
 // Whatever keeps a weapon from firing, its user is told what to do about that; and only if no shot comes.

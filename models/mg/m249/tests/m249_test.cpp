@@ -1,5 +1,5 @@
 #include "catalogue/translation.h"
-#include "core/guicontroller.h"
+#include "game/guicontroller.h"
 #include "hand/modeltest.h"
 
 class M249 : public ModelTest {

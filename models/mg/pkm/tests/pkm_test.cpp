@@ -1,4 +1,4 @@
-#include "core/tutorial.h"
+#include "game/tutorial.h"
 #include "hand/modeltest.h"
 
 class Pkm : public ModelTest {

@@ -1,6 +1,6 @@
 // What the scripted hand's games do not show.
 #include "catalogue/translation.h"
-#include "core/guicontroller.h"
+#include "game/guicontroller.h"
 #include "hand/modeltest.h"
 #include "models/common/firing/hammer.h"
 #include "models/common/firing/trigger.h"

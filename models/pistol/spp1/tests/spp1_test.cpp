@@ -1,5 +1,5 @@
 // What the scripted hand's games do not show.
-#include "core/guicontroller.h"
+#include "game/guicontroller.h"
 #include "hand/modeltest.h"
 
 class Spp1 : public ModelTest {
@@ -73,7 +73,7 @@ TEST_F(Spp1, OnlyAFingerThatTouchesTheRoundsIsAnswered)
         hand->wait(2);
     };
     const auto lift = [this] {
-        game->gui->showText({});
+        game->showsText({});
         scene->input.lift(1);
         hand->wait(2);
         return game->gui->text;

@@ -1,7 +1,7 @@
 // What the scripted hand's games do not show.
 #include "hand/modeltest.h"
 #include "catalogue/translation.h"
-#include "core/guicontroller.h"
+#include "game/guicontroller.h"
 #include "models/common/revolver/chambers.h"
 #include "models/common/firing/hammer.h"
 

@@ -1,7 +1,7 @@
 // What the scripted hand's games do not show.
 #include "catalogue/translation.h"
-#include "core/guicontroller.h"
-#include "core/tutorial.h"
+#include "game/guicontroller.h"
+#include "game/tutorial.h"
 #include "hand/modeltest.h"
 #include "models/common/revolver/chambers.h"
 

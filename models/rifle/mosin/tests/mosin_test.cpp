@@ -1,6 +1,6 @@
 // What the scripted hand's game does not show.
-#include "core/guicontroller.h"
-#include "core/tutorial.h"
+#include "game/guicontroller.h"
+#include "game/tutorial.h"
 #include "hand/modeltest.h"
 #include "models/common/firing/hammer.h"
 #include "models/common/feeding/looseround.h"

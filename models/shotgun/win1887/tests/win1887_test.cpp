@@ -1,5 +1,5 @@
 // What the scripted hand's game does not show.
-#include "core/tutorial.h"
+#include "game/tutorial.h"
 #include "hand/modeltest.h"
 
 class Win1887 : public ModelTest {

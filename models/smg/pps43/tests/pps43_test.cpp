@@ -1,6 +1,6 @@
 // What the scripted hand's game does not show.
 #include "catalogue/translation.h"
-#include "core/guicontroller.h"
+#include "game/guicontroller.h"
 #include "hand/modeltest.h"
 
 class Pps43 : public ModelTest {

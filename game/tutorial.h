@@ -6,7 +6,7 @@
 
 class Tutorial : public Node {
     Q_OBJECT
-    Q_MOC_INCLUDE("core/gamecontroller.h")
+    Q_MOC_INCLUDE("game/gamecontroller.h")
     SCENE_NEIGHBOUR(GameController *, game)
     SCENE_REQUIRED(Node *, fingertip) // the shape of the hint that shows where the finger presses
 public:

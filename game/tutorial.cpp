@@ -58,7 +58,7 @@ void Tutorial::onFrame()
 {
     constexpr float Settles = 0.35f; // s after the finger has let go: by then springs have brought back what does not stay
     if (!game->isTutorial()) return;
-    if (game->fingers->isHolding()) {
+    if (game->isAnyHeld()) {
         m_checksAfter = scene->time() + Settles;
         m_hints.followPart();
     } else if (scene->time() > m_checksAfter && !game->hasEnded()) { // a lost lesson still says what it had asked for

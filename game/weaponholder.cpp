@@ -4,6 +4,8 @@
 
 SCENE_TYPE(WeaponHolder)
 
+void WeaponHolder::onSceneStart() { connect(game, &Game::recoils, this, &WeaponHolder::recoil); }
+
 void WeaponHolder::recoil(float degrees)
 {
     m_to = game->rootDetail->turnedOver ? -degrees : degrees;

@@ -1,6 +1,6 @@
 #include "looks.h"
 #include "engine/shape.h"
-#include "gamecontroller.h"
+#include "core/game.h"
 
 SCENE_TYPE(Passage)
 SCENE_TYPE(SeeThrough)
@@ -18,7 +18,7 @@ static bool reachesInto(const Box &box, const Detail *part)
 bool Passage::isPassed() const
 {
     if (!when()) return false;
-    for (const Detail *part : scene->find<GameController>()->parts.details) {
+    for (const Detail *part : scene->find<Game>()->parts.details) {
         // a lever that a finger turns in its place is not carried past anything
         const bool isCarried = part->held && qobject_cast<const DetailDetachable *>(part);
         if (isCarried && !hangsOn()->isWithin(part) && reachesInto(*this, part)) return true;

@@ -11,7 +11,7 @@ void CameraController::onFrame()
     if (scene->camera->screen.isEmpty()) return; // nothing is seen until the window has a size
     if (std::exchange(m_mustShowAll, false)) showAll();
     followPan();
-    if (!game->fingers->isHolding()) followZoom(std::min(1.0f, scene->frameTime * 10)); // or a resting finger would move its part
+    if (!game->isAnyHeld()) followZoom(std::min(1.0f, scene->frameTime * 10)); // or a resting finger would move its part
     if (Settings::useCameraLookToCenter) lookTowardStart();
     followRecoil();
 }
@@ -169,7 +169,7 @@ void CameraController::showAllFrom(float eyeHeight)
     Extent parts = visibleBounds(*scene, nullptr, {}, eyeHeight), all = parts;
     addRoomForWays(all, eyeHeight);
     // the text at the top of the screen hides nothing when it counts as something that lies there
-    const float covered = game->gui->headroom() / (1 - game->gui->headroom());
+    const float covered = game->headroom() / (1 - game->headroom());
     for (Extent *each : {&parts, &all}) each->high[2] += (each->high[2] - each->low[2]) * covered;
     placeOver(parts, all);
     zoomToSee(all);

@@ -1,16 +1,10 @@
 // What a lesson shows of a movement: see-through pictures of the parts, which move ahead as in the recorded clip, and the finger that
 // moves them.
 #pragma once
+#include "core/hint.h"
 #include "tutorialstep.h"
 
-class Hint : public Node { // a see-through picture of the node `of`
-    Q_OBJECT
-public:
-    bool shows(const Node *node) const; // what moves along with `of`
-    Node *of = nullptr;
-    QList<Hint *> pieces; // pictures of what moves within it, such as the links of a toggle
-    std::optional<QVector3D> restsAt; // of a part that comes off: a free place on the table
-};
+class GameController;
 
 class Hints {
 public:

@@ -3,6 +3,13 @@
 
 SCENE_TYPE(GUIController)
 
+void GUIController::onSceneStart()
+{
+    connect(game, &Game::showsText, this, &GUIController::showText);
+    connect(game, &Game::movedInVain, this, &GUIController::explain);
+    connect(game, &Game::firesAt, this, &GUIController::showRateOfFire);
+}
+
 // --- while the game runs ---
 
 void GUIController::onStartGame()
@@ -25,10 +32,11 @@ void GUIController::showText(const QString &shown)
     emit changed();
 }
 
-bool GUIController::explains(const Detail *part) const
+// In firing mode, and in a lesson that asks for this part.
+void GUIController::explain(const Detail *part, Texts::TextLine why)
 {
     const auto *asked = game->tutorial->movement();
-    return game->isFiring() || (asked && (asked->taken == part || asked->taken->handsTo == part));
+    if (game->isFiring() || (asked && (asked->taken == part || asked->taken->handsTo == part))) game->tell(why);
 }
 
 void GUIController::showRateOfFire(int rate)

@@ -39,15 +39,8 @@ class GUIController : public Node {
 public:
     void onStartGame();
     void showResult(bool isRecord);
-    void showRateOfFire(int rate);
     void showTask(const QString &line); // what the lesson asks for
-    void showText(const QString &shown); // until the next touch
     void backToTask() { showText(m_task); } // as a finger takes a part
-    bool explains(const Detail *part) const; // whether users are told why they move it in vain
-    void tell(Texts::TextLine line) { showText(Translation::text(line)); }
-    // Share of the screen, at its top, that GameOverlay.qml covers with two lines of text or the readings: in a small window a larger one,
-    // because there they keep their size.
-    float headroom() const { return std::max(game->isTutorial() ? 0.12f : 0.074f, 53 / float(scene->camera->screen.height())); }
 
     Q_INVOKABLE void playClick() { m_audio.play("click"); }
 
@@ -56,7 +49,11 @@ signals:
     void timerChanged();
 
 private:
+    void onSceneStart() override;
     void onFrame() override;
+    void showText(const QString &shown);
+    void showRateOfFire(int rate);
+    void explain(const Detail *part, Texts::TextLine why); // that a user has moved in vain
     QString m_task; // empty, but in a lesson
     float clock() const { return game->timer(); }
     AudioSource m_audio;

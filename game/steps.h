@@ -7,7 +7,7 @@
 //     }
 //     PutTogether { ... }
 #pragma once
-#include "detaildetachable.h"
+#include "core/detaildetachable.h"
 #include <algorithm>
 
 // That a part is in one of these states.

@@ -8,7 +8,7 @@ class GameController;
 
 class MultiTouchController : public Node {
     Q_OBJECT
-    Q_MOC_INCLUDE("core/gamecontroller.h")
+    Q_MOC_INCLUDE("game/gamecontroller.h")
     SCENE_NEIGHBOUR(GameController *, game)
 public:
     void followFingers(); // once a frame: takes parts, releases them, moves the view
@@ -19,26 +19,22 @@ public:
         QVector3D point = {};
     };
     Hit partUnder(QVector2D pixel, bool throughReceiver = false) const; // at this place; throughReceiver: as if that were glass
-    Hit partNear(QVector2D pixel, int near) const; // the one that a finger takes which lands there, or so many pixels beside it
+    static constexpr int Near = 10; // pixels
+    Hit partNear(QVector2D pixel, int near = Near) const; // the one that a finger takes which lands there, or so many pixels beside it
 
-    Detail *takenBy(int touchId) const;
-    void handOver(int finger, Detail *to); // the part that this finger holds passes it on to that one
-    bool isHolding() const { return m_grips[0].holds() || m_grips[1].holds(); }
+    Detail *heldBy(int touchId) const;
 
     std::vector<Touch> pointers() const; // all fingers; without any, or once it has taken a part, the mouse's left button counts as one
 
 private:
-    struct Grip { // of a finger on a part
-        std::optional<int> touchId; // the finger's, until that is lifted
-        Detail *part = nullptr; // that it took, until then or until the game is paused. The part may drop the finger before: see holds()
-        bool holds() const;
-        bool isInUse() const { return touchId.has_value(); }
-    };
+    bool isOnAmmunition(QVector2D pixel) const;
+    void bringRounds(const std::vector<Touch> &touches);
     void releaseLifted(const std::vector<Touch> &touches);
     void moveViewByFingers();
     void moveViewByMouse();
     void grab(const Touch &touch);
     void panTo(QVector2D pointer, float speed = 1); // moves the view as far as the pointer has moved
-    Grip m_grips[2]; // of the first finger and the second
+    std::optional<int> m_touchIds[2]; // the first finger that has taken a part and the second, until they are lifted
+    std::optional<Touch> m_bringsRounds; // the finger that touched the ammunition and has not been lifted yet, as it came down
     QVector2D m_pannedFrom; // the pointer as the view last moved; of two fingers, their middle
 };

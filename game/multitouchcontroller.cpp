@@ -1,6 +1,7 @@
 #include "multitouchcontroller.h"
 #include "cameracontroller.h"
 #include "catalogue/settings.h"
+#include "engine/visiblebounds.h"
 #include "gamecontroller.h"
 #include "guicontroller.h"
 
@@ -18,12 +19,10 @@ QVector3D MultiTouchController::placeUnder(QVector2D pixel) const
     return ray.origin - ray.direction * (ray.origin.y() / ray.direction.y());
 }
 
-bool MultiTouchController::Grip::holds() const { return part && part->held; }
-
-Detail *MultiTouchController::takenBy(int touchId) const
+Detail *MultiTouchController::heldBy(int touchId) const
 {
-    for (const Grip &grip : m_grips)
-        if (grip.part && grip.touchId == touchId) return grip.part;
+    for (const int finger : {0, 1})
+        if (m_touchIds[finger] == touchId) return game->inHand[finger];
     return nullptr;
 }
 
@@ -50,19 +49,11 @@ MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool 
     return loose && loose->isTakeableNow ? Hit{loose, seen.front().point} : taken;
 }
 
-// Another finger may still rest on that part, though the part has dropped it: from now on only this one moves it.
-void MultiTouchController::handOver(int finger, Detail *to)
-{
-    for (Grip &grip : m_grips)
-        if (grip.part == to) grip.part = nullptr;
-    m_grips[finger].part = to;
-}
-
 std::vector<Touch> MultiTouchController::pointers() const
 {
     std::vector<Touch> all = scene->input.touches;
     // also while a finger is on the screen, the button moves the part that it has taken, and lets it go
-    const bool counts = all.empty() || takenBy(Input::Left);
+    const bool counts = all.empty() || heldBy(Input::Left);
     for (const Touch &press : scene->input.presses)
         if (press.id == Input::Left && (counts || press.isEndedOrCanceled())) all.push_back(press);
     return all;
@@ -74,22 +65,24 @@ void MultiTouchController::followFingers()
     releaseLifted(touches);
     if (scene->input.touches.empty()) moveViewByMouse(); // a desktop may have a touch screen, too
     else moveViewByFingers();
+    if (!game->isRunning()) return;
     for (const Touch &touch : touches)
-        if (touch.phase == Touch::Began && game->isRunning()) grab(touch);
+        if (touch.phase == Touch::Began) grab(touch);
+    bringRounds(touches);
 }
 
 // Lets go what a lifted finger holds; and while no game runs, what any finger holds.
 void MultiTouchController::releaseLifted(const std::vector<Touch> &touches)
 {
-    for (Grip &grip : m_grips) {
-        const auto isItsEnd = [&grip](const Touch &touch) { return touch.id == grip.touchId && touch.isEndedOrCanceled(); };
+    for (const int finger : {0, 1}) {
+        const auto isItsEnd = [&](const Touch &touch) { return touch.id == m_touchIds[finger] && touch.isEndedOrCanceled(); };
         const auto end = std::ranges::find_if(touches, isItsEnd);
         const bool isLifted = end != touches.end();
         if (!isLifted && game->isRunning()) continue;
         const bool isClick = isLifted && game->isRunning() && end->phase == Touch::Ended;
-        if (isClick && grip.holds() && !grip.part->finger.hasMoved) grip.part->onClick();
-        if (Detail *part = std::exchange(grip.part, nullptr)) part->dropFinger();
-        if (isLifted) grip.touchId.reset();
+        if (Detail *part = game->inHand[finger]; part && isClick && !part->finger.hasMoved) part->onClick();
+        if (Detail *part = game->inHand[finger]) part->dropFinger(); // which a click may have handed on
+        if (isLifted) m_touchIds[finger].reset();
     }
 }
 
@@ -97,7 +90,7 @@ void MultiTouchController::moveHeldParts()
 {
     for (const Touch &touch : pointers()) {
         const bool isLifted = touch.phase == Touch::Ended; // the part first follows it to where it was lifted
-        Detail *part = takenBy(touch.id);
+        Detail *part = heldBy(touch.id);
         if (part && (touch.phase == Touch::Held || isLifted)) part->finger.moveTo(placeUnder(touch.position));
     }
 }
@@ -125,7 +118,7 @@ void MultiTouchController::moveViewByFingers()
     const QVector2D middle = (one + other) / 2;
     const float spread = (one - other).length();
     const bool oneComesOrGoes = std::ranges::any_of(scene->input.touches, [](const Touch &touch) { return touch.phase != Touch::Held; });
-    if (m_grips[0].isInUse() || m_grips[1].isInUse() || oneComesOrGoes) {
+    if (m_touchIds[0] || m_touchIds[1] || oneComesOrGoes) {
         m_pannedFrom = middle; // from here the view goes on without a jump, whichever fingers then move it
         return game->cameraController->startPinch(spread);
     }
@@ -166,15 +159,38 @@ MultiTouchController::Hit MultiTouchController::partNear(QVector2D pixel, int ne
 
 void MultiTouchController::grab(const Touch &touch)
 {
-    constexpr int Near = 10; // pixels
-    const auto [part, point] = partNear(touch.position, Near);
+    const auto [part, point] = partNear(touch.position);
     if (!part) return;
     if (game->gameState() == GameController::waiting) game->resume();
-    const int free = m_grips[0].isInUse() ? 1 : 0;
-    if (m_grips[free].isInUse() || part->held) return;
-    m_grips[free].touchId = touch.id;
-    handOver(free, part);
+    const int free = m_touchIds[0] ? 1 : 0;
+    if (m_touchIds[free] || part->held) return;
+    m_touchIds[free] = touch.id;
     game->cameraController->pan({}, 0); // a view that glides on would move the part under the finger
     game->gui->backToTask(); // why no shot came, or a part did not move, has been read
     part->onTouchDown(placeUnder(touch.position), point, free);
+}
+
+// --- the ammunition ---
+
+bool MultiTouchController::isOnAmmunition(QVector2D pixel) const
+{
+    if (!game->ammunition || !game->ammunition->visible) return false;
+    const QVector3D at = placeUnder(pixel);
+    const Extent box = visibleBounds(*scene, game->ammunition);
+    const bool isOn = at.x() > box.low.x() && at.x() < box.high.x() && at.z() > box.low.z() && at.z() < box.high.z();
+    return isOn && !partUnder(pixel).part; // if a part lies there, the finger takes that part
+}
+
+void MultiTouchController::bringRounds(const std::vector<Touch> &touches)
+{
+    constexpr float Still = 20; // pixels
+    for (const Touch &touch : touches) {
+        // a second finger that comes down elsewhere replaces the first: together they zoom, or it takes a part
+        if (touch.phase == Touch::Began) m_bringsRounds = isOnAmmunition(touch.position) ? std::optional(touch) : std::nullopt;
+        if (!m_bringsRounds || touch.id != m_bringsRounds->id || !touch.isEndedOrCanceled()) continue;
+        const bool isClick = (touch.position - m_bringsRounds->position).length() < Still;
+        // another game may have begun meanwhile, without ammunition
+        if (touch.phase == Touch::Ended && game->ammunition->visible) emit game->bringsRounds(partUnder(touch.position).part, isClick);
+        m_bringsRounds.reset();
+    }
 }

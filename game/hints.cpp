@@ -3,18 +3,6 @@
 
 constexpr float RestsBefore = 0.7f, RestsAfter = 0.5f; // s; the hints, before and after each movement
 
-// Whether `of` itself is hidden does not count: a loose round is, as long as it is still in the weapon.
-bool Hint::shows(const Node *node) const
-{
-    const auto isOf = [&](const Hint *piece) { return piece->visible && piece->of == node; };
-    for (; node && node != of; node = node->hangsOn()) {
-        const auto *part = qobject_cast<const Detail *>(node);
-        const bool isApart = part && (part->isOff() || part->isLeftBehind());
-        if (!node->visible || isApart || std::ranges::any_of(pieces, isOf)) return false;
-    }
-    return node;
-}
-
 Hint *Hints::addHint(Node *of)
 {
     auto *hint = new Hint;

@@ -8,7 +8,7 @@ struct Extent;
 
 class CameraController : public Node {
     Q_OBJECT
-    Q_MOC_INCLUDE("core/gamecontroller.h")
+    Q_MOC_INCLUDE("game/gamecontroller.h")
     SCENE_NEIGHBOUR(GameController *, game)
     SCENE_REQUIRED(Box *, moveBounds) // the rig stays in it
     SCENE_OPTION(float, farthestZ, -4) // the camera's place on the rig's z axis when it is farthest

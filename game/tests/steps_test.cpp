@@ -1,5 +1,5 @@
-#include "core/gamecontroller.h"
-#include "core/tutorialstep.h"
+#include "game/gamecontroller.h"
+#include "game/tutorialstep.h"
 #include <gtest/gtest.h>
 
 namespace {

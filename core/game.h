@@ -1,0 +1,75 @@
+// The game as its parts know it: moves them on, tick by tick, and holds what they ask for and tell. They need no more, so a few parts can
+// be tried in a bare one. GameController adds the rules.
+#pragma once
+#include "catalogue/gamemode.h"
+#include "catalogue/translation.h"
+#include "movingparts.h"
+#include "tempo.h"
+#include <array>
+
+class Game : public Node {
+    Q_OBJECT
+    SCENE_NEIGHBOUR(RootDetail *, rootDetail)
+    SCENE_NEIGHBOUR_IF_ANY(Node *, weaponHolder) // on which that hangs
+    SCENE_NEIGHBOUR_IF_ANY(Box *, looseBounds) // the space in which loose parts can be carried
+    SCENE_OPTION(QQmlComponent *, round, nullptr) // the weapon's cartridge; default: the scene's
+    Q_PROPERTY(bool firing READ isFiring) // for parts that come off only there
+    Q_PROPERTY(bool detaching READ isDetaching) // for parts that need not go back then
+    Q_PROPERTY(bool inTutorial READ isTutorial)
+    SCENE_TELLS(bool, inSlowMotion, tempo.slowMotionLevel > 0) // for what is too quick to be noticed otherwise
+public:
+    using GameMode = GameModes::GameMode;
+    using enum GameModes::GameMode;
+
+    void begin(GameMode mode); // all parts take their places
+
+    // --- what is played ---
+    GameMode gameMode() const { return m_gameMode; }
+    bool isFiring() const { return m_gameMode == firing; }
+    bool isAttaching() const { return m_isSecondHalf || GameModes::putsTogether(m_gameMode); }
+    bool isDetaching() const { return !isFiring() && !isAttaching(); }
+    bool isTutorial() const { return GameModes::isTutorial(m_gameMode); }
+    bool isAssembled() const { return m_isAssembled; } // the weapon, after the last tick
+
+    // --- when: each tick updates every part in several passes, since fast weapons fire between two ticks ---
+    static constexpr int PassesPerTick = 2;
+    static constexpr float PassTime = TickTime / PassesPerTick; // s
+    float time() const { return scene->time() + m_pass * PassTime; } // the game time of this pass, s
+    const Tempo &tempo = m_tempo;
+
+    // --- what else is there ---
+    const MovingParts &parts = m_parts;
+    const Node *ammunition = nullptr; // on the table in firing mode: it fills what is laid on it
+    std::array<Detail *, 2> inHand = {}; // the part that the first finger holds, and the second's: parts write it as they get or drop one
+    bool isAnyHeld() const { return inHand[0] || inHand[1]; }
+    // Share of the screen, at its top, that two lines of text or the readings cover: in a small window a larger one, because there they
+    // keep their size.
+    float headroom() const { return std::max(isTutorial() ? 0.12f : 0.074f, 53 / float(scene->camera->screen.height())); }
+
+    // --- what parts tell ---
+    void addAudio(PartAudio *audio) { m_tempo.sounds.push_back(audio); } // it then sounds as slow motion and water want it
+    void tell(Texts::TextLine line) { emit showsText(Translation::text(line)); }
+    int shots = 0; // since the scene was opened
+    bool hasJammed = false; // since the scene was opened: that earns an achievement
+
+signals:
+    void trace(const QString &line) const; // what happens, for tools and tests
+    void begins(); // a game: what lies beside the weapon gets ready, before the parts take their places and ask for it
+    void showsText(const QString &text); // to the user, until the next touch
+    void movedInVain(const Detail *part, Texts::TextLine why); // by a finger
+    void bringsRounds(Detail *to, bool isClick); // a finger, from the ammunition to where it is lifted. A click: it was lifted there
+    void recoils(float degrees = 1);
+    void firesAt(int rate); // rounds a minute
+
+protected:
+    void onRead() override;
+    void onSceneStart() override;
+    void onTick() override;
+    virtual void onPass() {} // all parts have moved
+    GameMode m_gameMode = firing; // which has no steps to judge, until the first game begins
+    bool m_isSecondHalf = false; // of taking apart and together in one run
+    bool m_isAssembled = false;
+    int m_pass = 0;
+    MovingParts m_parts;
+    Tempo m_tempo;
+};
