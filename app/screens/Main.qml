@@ -21,6 +21,16 @@ Window {
         ++frames
         requestUpdate()
     }
+    onActiveFocusItemChanged: { // a list scrolls to what the keyboard has reached
+        const item = activeFocusItem
+        let list = item?.visualFocus ? item.parent : null
+        while (list && !(list instanceof Flickable))
+            list = list.parent
+        if (!list)
+            return
+        const top = item.mapToItem(list.contentItem, 0, 0).y
+        list.contentY = Math.max(top + item.height - list.height, Math.min(list.contentY, top))
+    }
     Binding { target: Theme; property: "still"; value: window.still }
     Binding { target: Theme; property: "window"; value: Qt.size(window.width, window.height) }
     Binding { target: Theme; property: "language"; value: Texts.language }
@@ -43,7 +53,8 @@ Window {
         id: screen
         anchors { left: parent.left; right: parent.right; top: parent.top; bottom: banner.top }
         clip: true // panels reach one line beyond it, over the banner
-        focus: !problem.active && !advert.active
+        enabled: !sheet.item // nor does the keyboard reach what lies under a sheet
+        focus: enabled
         sourceComponent: OpenScreen.gui ? gameScreen : OpenScreen.shown === "Diagram" ? diagramScreen : mainMenu
     }
     Component { id: gameScreen; GameScreen { frameRate: table.frameRate } }
@@ -54,18 +65,15 @@ Window {
         id: banner
         anchors { bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
     }
-    Loader {
-        id: problem
+    Loader { // what must be closed before anything else can be used: one at a time
+        id: sheet
         anchors.fill: parent
-        active: OpenScreen.problem && !advert.active // or the keyboard would close it unseen
-        focus: active
-        sourceComponent: Problem {}
+        focus: item
+        sourceComponent: Adverts.fullscreen != "" ? advert : OpenScreen.problem ? problem
+            : GameService.isSignInAsked ? signIn : GameService.isLeaderboardOpen ? leaderboard : null
     }
-    Loader {
-        id: advert
-        anchors.fill: parent
-        active: Adverts.fullscreen != ""
-        focus: active
-        sourceComponent: AdvertSheet {}
-    }
+    Component { id: advert; AdvertSheet {} }
+    Component { id: problem; Problem {} }
+    Component { id: signIn; SignInSheet {} }
+    Component { id: leaderboard; LeaderboardSheet {} }
 }

@@ -213,11 +213,4 @@ FocusScope {
             Lesson { symbol: "putTogether"; text: Texts.putTogether; onClicked: menu.controller.startGame("tutorial_attach") }
         }
     }
-    Loader { // the game service's screens: signing in, a leaderboard
-        anchors.fill: parent
-        focus: item
-        sourceComponent: GameService.isSignInAsked ? signIn : GameService.isLeaderboardOpen ? leaderboard : null
-        Component { id: signIn; SignInSheet {} }
-        Component { id: leaderboard; LeaderboardSheet {} }
-    }
 }

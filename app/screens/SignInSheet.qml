@@ -54,6 +54,7 @@ Sheet {
             height: Math.max(implicitHeight, leave.implicitHeight)
             main: true
             enabled: player.text.trim() && sheet.folder != ""
+            opacity: enabled ? 1 : 0.45
             text: Texts.signIn
             onClicked: GameService.accept(player.text, sheet.folder)
         }

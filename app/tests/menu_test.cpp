@@ -208,6 +208,25 @@ TEST_F(Menu, TellsOfAProblemOnceTheAdvertIsClosed)
     EXPECT_FALSE(find("title"));
 }
 
+TEST_F(Menu, KeepsTheKeyboardInTheSheetThatMustBeClosedFirst)
+{
+    tap("settings");
+    OpenScreen::instance().tell("Nothing can be saved.");
+    wait("title");
+    QTest::keyClick(window, Qt::Key_Tab);
+    QTest::keyClick(window, Qt::Key_Return);
+    EXPECT_FALSE(find("title"));
+}
+
+TEST_F(Menu, ScrollsToTheSettingThatTheKeyboardReaches)
+{
+    tap("settings");
+    const QQuickItem *last = wait("showFrameRate");
+    for (int i = 0; i < 50 && !last->hasActiveFocus(); ++i) QTest::keyClick(window, Qt::Key_Tab);
+    EXPECT_TRUE(last->hasActiveFocus());
+    EXPECT_LT(middle(last).y(), find("fire")->mapToScene({}).y());
+}
+
 // The address in the remote text file is opened only if it is a web address.
 TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
 {
