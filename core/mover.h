@@ -32,12 +32,15 @@ class Mover : public Node {
     // a pair of sounds for leaving home and for arriving there ("pin", "screw", "cover" ...), or one for both
     SCENE_OPTION(QString, sounds, {})
 public:
-    // Called in this order: onRead, setUp and build as the scene opens; begin and onAllBegun as a game begins; onMove and onCheckState
-    // in every update pass. Pieces get no onAllBegun.
+    // Called in this order: onRead, setUp and build as the scene opens; resetInPlace, begin and onAllBegun as a game begins; onMove and
+    // onCheckState in every update pass. Pieces get no onAllBegun.
     void onRead() override;
     virtual void setUp();
     void build(Detail *weapon, Node *holder); // puts it into its place in the weapon, and gives it its shapes
-    virtual void begin() { resetInPlace(); } // a SlidingPart lies on the table instead, when the user puts the weapon together
+    // Puts it where it is on the weapon as a game begins, and forgets all that has happened to it. Also called before it is laid on the
+    // table; and by build(), since the scene gives its shapes as they lie as a game begins.
+    virtual void resetInPlace() {}
+    virtual void begin() {} // all are in place: a SlidingPart now goes to the table, when the user puts the weapon together
     virtual void onAllBegun() {} // every part stands where the game begins
     void update() { onMove(), onCheckState(); }
 
@@ -98,9 +101,6 @@ public:
 protected:
     // -1 loose, 0 in its place, or the number of the stretch of its way that it is on
     virtual int stage() const { return 0; }
-    // Puts it where it is on the weapon as a game begins, and forgets all that has happened to it. Also called before it is laid on the
-    // table; and by build(), since the scene gives its shapes as they lie as a game begins.
-    virtual void resetInPlace() {}
     virtual void onBuilt() {}
     virtual void onMove() {} // moves it
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere

@@ -35,8 +35,8 @@ void MovingParts::build(RootDetail *weapon, Node *holder)
 void MovingParts::begin()
 {
     // First all go into the assembled weapon: how a part then lies on the table depends on how that lies in the weapon which carries it.
-    for (Mover *mover : all) mover->Mover::begin();
-    for (Mover *piece : m_pieces) piece->begin();
+    for (Mover *mover : all) mover->resetInPlace();
+    for (Mover *piece : m_pieces) piece->resetInPlace();
     for (Mover *mover : all) mover->begin();
     for (Mover *piece : m_pieces) {
         piece->begin();

@@ -1,10 +1,11 @@
 #include "cameracontroller.h"
 #include "catalogue/settings.h"
+#include "core/game.h"
 #include "engine/visiblebounds.h"
-#include "gamecontroller.h"
-#include "guicontroller.h"
 
 SCENE_TYPE(CameraController)
+
+void CameraController::onSceneStart() { connect(game, &Game::recoils, this, &CameraController::recoil); }
 
 void CameraController::onFrame()
 {

@@ -3,13 +3,13 @@
 #include "engine/scene.h"
 #include "engine/way.h"
 
-class GameController;
+class Game;
 struct Extent;
 
 class CameraController : public Node {
     Q_OBJECT
-    Q_MOC_INCLUDE("game/gamecontroller.h")
-    SCENE_NEIGHBOUR(GameController *, game)
+    Q_MOC_INCLUDE("core/game.h")
+    SCENE_NEIGHBOUR(Game *, game)
     SCENE_REQUIRED(Box *, moveBounds) // the rig stays in it
     SCENE_OPTION(float, farthestZ, -4) // the camera's place on the rig's z axis when it is farthest
 public:
@@ -17,12 +17,13 @@ public:
     void startPinch(float spread); // pixels between two fingers
     void pinch(float spread);
     void zoomBy(float turned); // of the wheel
-    void recoil(); // if the user wants it
     void backToStart(); // the zoom stays
     void showAllSoon() { m_mustShowAll = true; } // from the next frame on: where a game begins
 
 private:
+    void onSceneStart() override;
     void onFrame() override;
+    void recoil(); // if the user wants it
     void followPan();
     void lookTowardStart();
     void followRecoil();

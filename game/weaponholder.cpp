@@ -1,16 +1,11 @@
 #include "weaponholder.h"
-#include "cameracontroller.h"
-#include "gamecontroller.h"
+#include "core/game.h"
 
 SCENE_TYPE(WeaponHolder)
 
 void WeaponHolder::onSceneStart() { connect(game, &Game::recoils, this, &WeaponHolder::recoil); }
 
-void WeaponHolder::recoil(float degrees)
-{
-    m_to = game->rootDetail->turnedOver ? -degrees : degrees;
-    game->cameraController->recoil();
-}
+void WeaponHolder::recoil(float degrees) { m_to = game->rootDetail->turnedOver ? -degrees : degrees; }
 
 void WeaponHolder::onFrame()
 {
