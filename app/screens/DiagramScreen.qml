@@ -30,6 +30,8 @@ FocusScope {
         onMovementEnded: keepMiddle()
         function keepMiddle() { middle = Qt.point((contentX + width / 2) / contentWidth, (contentY + height / 2) / contentHeight) }
         onDrawnChanged: { // before the content has its new size
+            if (moving) // it still glides
+                keepMiddle()
             const wide = Math.max(width, drawn.width), high = Math.max(height, drawn.height)
             contentX = Math.max(0, Math.min(wide - width, middle.x * wide - width / 2))
             contentY = Math.max(0, Math.min(high - height, middle.y * high - height / 2))

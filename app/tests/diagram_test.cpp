@@ -91,6 +91,24 @@ TEST_F(Diagram, ShowsThePictureAndZoomsWithinItsLimits)
     EXPECT_TRUE(shows("fire"));
 }
 
+TEST_F(Diagram, ZoomsWhereItWasDraggedThoughItStillGlides)
+{
+    const Server server({answer(picture(2160, 1080))});
+    open(server);
+    ASSERT_TRUE(comes([] { return find("diagram") && find("diagram")->width() > 0; }));
+    for (int i = 0; i < 2; ++i) turnWheel(window->contentItem(), -1);
+    QTest::mousePress(window, Qt::LeftButton, {}, {700, 300});
+    for (int x = 680; x > 400; x -= 20) {
+        QTest::mouseMove(window, {x, 300});
+        QTest::qWait(5);
+    }
+    QTest::mouseRelease(window, Qt::LeftButton, {}, {400, 300});
+    const int before = middle(find("diagram")).x();
+    EXPECT_LT(before, window->width() / 2 - 100);
+    turnWheel(window->contentItem(), -1);
+    EXPECT_LE(middle(find("diagram")).x(), before);
+}
+
 TEST_F(Diagram, SaysThatItFailedAndTriesAgain)
 {
     const QByteArray good = answer(picture(300, 300));
