@@ -13,8 +13,8 @@ void Trigger::resetInPlace()
 
 void Trigger::onTaken()
 {
+    m_isPulled = isThrough() && m_click != LetsGo; // by a rod. A click is over: the trigger goes home before this finger pulls it
     m_click = None;
-    m_isPulled = false;
     if (game->isFiring() && !handsFingerOn()) awaitShot(game->shots);
 }
 
@@ -28,21 +28,18 @@ float Trigger::keptBackTo() const
 void Trigger::onMove()
 {
     if (held && pulled > furthest()) dropFinger(); // a safety that is put on takes it from the finger
-    if (m_click == PullsThrough && (isThrough() || blockedWhen())) m_click = LetsGo;
+    m_isPulled |= comesThrough || blockedWhen();
+    if (m_click == PullsThrough && m_isPulled) m_click = LetsGo;
     constexpr float Rests = 0.15f; // s after which a finger that has not moved pulls it through
     const bool isRestedOn = held && !finger.hasMoved && game->time() >= finger.takenAt + Rests;
-    if (m_click == PullsThrough || isRestedOn) moveToward(furthest(), turnSpeed);
-    else if (held) followFinger();
+    const bool mustGoHome = isThrough() && !m_isPulled;
+    if (held) m_ledTo = std::clamp(m_ledTo + finger.shareDrawn(), keptBackTo(), 1.0f);
+    if (mustGoHome) moveToward(keptBackTo(), 2 * turnSpeed, Slowed);
+    else if (m_click == PullsThrough || isRestedOn) moveToward(furthest(), turnSpeed);
+    else if (held) pulled = std::min(m_ledTo, furthest());
     else moveWithoutFinger();
     if (!finger.hasMoved) m_ledTo = pulled;
     setShare(pulled);
-    m_isPulled |= isThrough() || blockedWhen();
-}
-
-void Trigger::followFinger()
-{
-    m_ledTo = std::clamp(m_ledTo + finger.shareDrawn(), keptBackTo(), 1.0f);
-    pulled = std::min(m_ledTo, furthest());
 }
 
 void Trigger::moveWithoutFinger()

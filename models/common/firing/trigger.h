@@ -45,7 +45,6 @@ private:
     float reconnectsAt() const;
     void awaitShot(int shotsBefore); // if none comes, the user is told why
     QString whyNone() const;
-    void followFinger();
     void moveWithoutFinger();
     void moveToward(float to, float speed, Pace pace = Unslowed);
     Click m_click = None;

@@ -3,12 +3,23 @@
 #include "models/common/feeding/feed.h"
 #include "models/common/revolver/chambers.h"
 
+// How far back its carriers and hammers stand, all together. While that changes, a shot may still come, in slow motion late.
+static float actionAt(const Scene &scene)
+{
+    float back = 0;
+    for (const auto *carrier : scene.all<Carrier>()) back += carrier->back();
+    for (const auto *hammer : scene.all<Hammer>()) back += hammer->back();
+    return back;
+}
+
 void Trigger::awaitShot(int shotsBefore)
 {
-    constexpr float Comes = 0.4f; // s
-    scene->callLater(this, "whyNoShot", Comes / game->tempo.ofParts, [this, shotsBefore] {
+    constexpr float Comes = 0.3f; // s
+    scene->callLater(this, "whyNoShot", Comes, [this, shotsBefore, actionBefore = actionAt(*scene)] {
         if (game->shots != shotsBefore) return;
-        if (held && !m_isPulled) return awaitShot(shotsBefore); // it is still being drawn
+        const bool isStillDrawn = !m_isPulled && (held || m_click == PullsThrough);
+        const bool isMoving = std::abs(actionAt(*scene) - actionBefore) > 0.001f; // more than a rounding error
+        if (isStillDrawn || isMoving) return awaitShot(shotsBefore);
         const QString why = m_isPulled ? whyNone() : ""; // who lets go half way wants no shot
         if (!why.isEmpty()) game->showsText(why);
     });
