@@ -22,7 +22,9 @@ public:
     void fill() override;
     virtual Texts::TextLine howToLoad() const // what a user is told whose weapon has no round
     {
-        return isBetween() && stack->count > 0 ? Texts::MagazineNotHome : Texts::NothingToFire;
+        if (isOff() || stack->count == 0) return Texts::NothingToFire;
+        if (isBetween()) return Texts::MagazineNotHome;
+        return game->isAssembled() ? Texts::NotReady : Texts::NotAssembled; // the bolt does not reach its rounds yet
     }
     void onAllBegun() override;
 

@@ -10,6 +10,7 @@ TEST(WhyNoShot, IsToldOfEachPartThatStopsIt)
     };
     const Case cases[] = {
         {"oc14", "draw launcherTrigger back hold 30", "", Texts::SafetyIsOn}, // it works the rifle, too
+        {"an94", "draw trigger back hold 30", "Bolt carrier", Texts::NotReady}, // its magazine is full
         {"oc14", "move launcherSelector up > Launcher, draw launcherTrigger back hold 30", "Launcher trigger", Texts::NothingToFire},
         {"c96", "draw bolt back, move safety up > OnMiddle, draw trigger back hold 30", "", Texts::SafetyIsOn},
         {"nambu14", "draw bolt back, take magazine, draw trigger back hold 30", "", Texts::MagazineNotHome},
