@@ -124,8 +124,8 @@ ModelScene {
                 outline: [0.945,-0.125, 0.97,-0.125, 0.968,-0.17, 0.94,-0.222, 0.922,-0.217, 0.945,-0.17] }
             TouchBox { position: "0.955,0,-0.20"; size: "0.06,0.08,0.10" }
         }
-        Trigger { // no trigger, but a button that springs back: the cut-off. Pressed, no shell leaves the tube
-            id: cutoff
+        Release { // the cut-off: pressed, no shell leaves the tube
+            id: cutoff; soundPressed: "soundPush"
             position: "0.33,-0.075,-0.085"; slidesTo: "0.33,-0.055,-0.085"
             Pin { x: 0.33; z: -0.085; bevel: 0.005; radius: 0.018; from: -0.092; to: -0.07 }
             TouchBox { position: "0.33,0,-0.085"; size: "0.06,0.20,0.05" }
