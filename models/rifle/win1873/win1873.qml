@@ -393,7 +393,7 @@ ModelScene {
             id: trigger
             position: "1.11,0,-0.115"; swings: [187,167]
             lockedWhen: grip.Off || lever.held || tangFree
-            handsTo: lever; handsWhen: !lever.On && leverIn && trigger.pulled < 0.5 // the hand that pulls it squeezes the lever shut first
+            handsTo: lever; handsWhen: trigger.fingerHasMoved && !lever.On && leverIn && trigger.pulled < 0.5 // the hand that pulls it squeezes the lever shut first
             blockedWhen: !lever.On || !slide.Closed; blockedShare: 0.15
             Extrusion { width: 0.032; bevel: 0.01; round: 0.02
                 outline: [1.095,-0.115, 1.13,-0.115, 1.130,-0.18, 1.115,-0.225, 1.085,-0.262, 1.070,-0.255, 1.088,-0.215, 1.095,-0.17] }
