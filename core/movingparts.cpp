@@ -38,7 +38,8 @@ void MovingParts::begin()
     for (Mover *mover : all) mover->resetInPlace();
     for (Mover *piece : m_pieces) piece->resetInPlace();
     for (Mover *mover : all) mover->begin();
-    for (Mover *piece : m_pieces) {
+    for (Mover *piece : m_pieces) { // which follow the parts, and so look again where these are
+        piece->resetInPlace();
         piece->begin();
         piece->update();
     }

@@ -28,8 +28,9 @@ float Trigger::keptBackTo() const
 void Trigger::onMove()
 {
     if (held && pulled > furthest()) dropFinger(); // a safety that is put on takes it from the finger
-    m_isPulled |= comesThrough || blockedWhen();
-    if (m_click == PullsThrough && m_isPulled) m_click = LetsGo;
+    const bool isAtItsEnd = comesThrough || blockedWhen();
+    m_isPulled |= isAtItsEnd;
+    if (m_click == PullsThrough && isAtItsEnd) m_click = LetsGo;
     constexpr float Rests = 0.15f; // s after which a finger that has not moved pulls it through
     const bool isRestedOn = held && !finger.hasMoved && game->time() >= finger.takenAt + Rests;
     const bool mustGoHome = isThrough() && !m_isPulled;
