@@ -31,13 +31,12 @@ public:
         m_hand.pace = LessonPace;
         m_hand.onFrame = [this] { onTick(); };
     }
-    void record() // a clip that is missing in the end is reported
+    void record()
     {
         QDir().mkpath(QFileInfo(fileOf(0)).path());
-        int step = 0;
-        for (; step < int(m_game.stepTableOf(m_lesson).rows.size()); ++step)
-            save({}, step); // empty, because missing ones would be reported while recording
-        while (QFile::remove(fileOf(step))) ++step; // of a step that the scene no longer has
+        const int steps = int(m_game.stepTableOf(m_lesson).rows.size());
+        for (int step = 0; step < steps; ++step)
+            if (!QFile::exists(fileOf(step))) save({}, step); // because the lesson that is recorded would report it
         WalkThrough(m_scene).play(m_lesson, m_hand, [this](const WalkThrough::Action &action) {
             endLine();
             beginLine();
@@ -45,26 +44,33 @@ public:
             return true;
         });
         endLine();
-        printf("%s: %d clips\n", qPrintable(nameOf(m_lesson)), m_written);
-        if (handled().isEmpty()) return;
-        report(QString("%1: no clip from step %2 on, which moves %3. %4")
-                   .arg(m_scene.file)
-                   .arg(m_written + 1)
-                   .arg(handled().join(", "), m_hand.failures.value(0, "The walk-through ends before it")));
+        if (step() == m_game.progress.count()) return saveAll();
+        const char *ending = m_game.hasEnded() ? "The walk-through goes on with another step" : "The walk-through ends before it";
+        report(QString("%1: the clips of %2 stay as they were, since step %3 is not done, which moves %4. %5")
+                   .arg(m_scene.file, nameOf(m_lesson))
+                   .arg(step() + 1)
+                   .arg(handled().join(", "), m_hand.failures.value(0, ending)));
     }
 
 private:
     QStringList handled() const // the parts of this step, if there is one left
     {
         QStringList names;
-        if (m_written < m_game.progress.count())
-            for (const Mover *part : m_game.progress.row(m_written).shows) names += part->objectName();
+        if (step() < m_game.progress.count())
+            for (const Mover *part : m_game.progress.row(step()).shows) names += part->objectName();
         return names;
     }
+    int step() const { return int(m_clips.size()); } // that is being recorded
     QString fileOf(int step) const { return m_tutorial.fileOf(m_tutorial.clipName(m_lesson, step)); }
     void save(const AnimationClip &clip, int step)
     {
         if (!clip.save(fileOf(step))) report(fileOf(step) + ": cannot be written");
+    }
+    void saveAll() // only now: if the recording fails, the old clips stay
+    {
+        for (int step = 0; step < int(m_clips.size()); ++step) save(m_clips[size_t(step)], step);
+        for (int old = step(); QFile::remove(fileOf(old));) ++old; // of a step that the scene no longer has
+        printf("%s: %d clips\n", qPrintable(nameOf(m_lesson)), step());
     }
     std::vector<AnimationClip::Key> &fingertip() { return m_clip.tracks[m_tutorial.fingertip->objectName()]; }
     float time() const { return float(m_ticks) * TickTime; } // since the clip began
@@ -161,7 +167,7 @@ private:
     {
         QStringList names = handled();
         if (!names.isEmpty())
-            for (const Requirement &c : m_game.progress.row(m_written).toBeDone()) names += c.part->objectName();
+            for (const Requirement &c : m_game.progress.row(step()).toBeDone()) names += c.part->objectName();
         for (const Mover *part : m_game.parts.all)
             if (m_moved.contains(part) && names.contains(part->objectName()))
                 m_movement.changes.push_back({part->objectName(), m_began[part], part->state()});
@@ -171,20 +177,21 @@ private:
         if (isNew && !all.empty() && goesOn(all.back(), m_movement)) stayOnPart();
         else if (isNew) all.push_back(m_movement);
         if (!all.empty() && !m_turnsOver) all.back().to = time() - TickTime; // when the last poses were noted
-        if (m_game.progress.judgedCount() > m_written) writeClip();
+        if (m_game.progress.judgedCount() > step()) endClip();
     }
 
     // Not as soon as the step has counted, because it often goes on after that moment, until the part has been laid down.
-    void writeClip()
+    void endClip()
     {
         m_clip.length = time();
         QStringList shown = handled() + m_lyingBelow.values() + QStringList{m_tutorial.fingertip->objectName()};
         for (const Movement &each : m_clip.movements) shown += each.taken;
         m_clip.tracks.removeIf([&shown](auto track) { return !shown.contains(track.key()) || track->empty(); });
         m_clip.simplify(0.01f, 1);
-        save(m_clip, m_written);
-        m_written = m_game.progress.judgedCount();
-        m_clip = {};
+        m_clips.push_back(std::exchange(m_clip, {}));
+        for (; m_game.progress.judgedCount() > step(); m_clips.push_back({}))
+            report(QString("%1: %2 stays empty: one line of the walk-through does this step and the one before it. Join the steps")
+                       .arg(m_scene.file, m_tutorial.clipName(m_lesson, step())));
         m_lyingBelow.clear();
         m_ticks = 0;
     }
@@ -194,8 +201,9 @@ private:
     const Tutorial &m_tutorial;
     const GameModes::GameMode m_lesson;
     Hand m_hand;
-    AnimationClip m_clip;
-    int m_ticks = 0, m_written = 0; // ticks in this clip; clips
+    std::vector<AnimationClip> m_clips; // of the steps that are done
+    AnimationClip m_clip; // of the present one
+    int m_ticks = 0; // since it began
     Movement m_movement; // that the present line of the walk-through makes
     QMap<const Mover *, int> m_began; // the state of each part as that line began
     QSet<const Mover *> m_moved; // the parts that have changed theirs since
