@@ -2,6 +2,7 @@
 #include "engine/report.h"
 #include "translation.h"
 #include <QFile>
+#include <QRegularExpression>
 
 // A row of resources/models.txt, in words.
 enum Column { Name, Kind, Release, Norms, Points = Norms + 9, Badge };
@@ -9,6 +10,7 @@ enum Column { Name, Kind, Release, Norms, Points = Norms + 9, Badge };
 static bool isWhole(const QStringList &row)
 {
     const auto isNumber = [](const QString &word) { return word.toInt() > 0; };
+    if (row.value(Name).contains(QRegularExpression("\\W"))) return false; // its files have this name, too
     if (row.size() <= Points || !std::ranges::all_of(row.sliced(Release, Badge - Release), isNumber)) return false;
     for (int time = Norms; time < Points; time += 3) // no better medal allows more time
         if (row[time].toInt() < row[time + 1].toInt() || row[time + 1].toInt() < row[time + 2].toInt()) return false;
