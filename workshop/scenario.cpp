@@ -90,9 +90,8 @@ private:
         if (part && (property.isEmpty() || part->states().contains(property))) return part->stateName(part->state());
         const QVariant is = node ? node->property(qPrintable(property)) : QVariant();
         if (!is.isValid()) rejectLine("there is no " + name);
-        const bool isNumber = is.canConvert<double>() && is.typeId() != QMetaType::Bool;
-        const int decimals = is.typeId() == QMetaType::Int ? 0 : 2;
-        return isNumber ? QString::number(is.toDouble(), 'f', decimals) : is.toString();
+        const bool isFraction = is.typeId() == QMetaType::Float || is.typeId() == QMetaType::Double;
+        return isFraction ? QString::number(is.toDouble(), 'f', 2) : qmlEngine(m_scene.root)->toScriptValue(is).toString();
     }
 
     void tellChanges()
@@ -114,7 +113,7 @@ private:
 
     void expect(const QString &what)
     {
-        static const QRegularExpression count("^([\\d.]+) (shots?|penalty)$"), asked("\\b[a-zA-Z]\\w*\\.\\w+");
+        static const QRegularExpression count("^(\\d*\\.?\\d+) (shots?|penalty)$"), asked("\\b[a-zA-Z]\\w*\\.\\w+");
         if (const auto counted = count.match(what); counted.hasMatch()) {
             const float is = counted.captured(2) == "penalty" ? m_game.penalty() : float(m_game.shots - m_shotsBefore);
             if (is != counted.captured(1).toFloat()) m_hand.fail(QString("there are %1").arg(is));
@@ -162,20 +161,28 @@ private:
         });
     }
 
-    // The pixel for a place in a `mouse` line, from the lower left corner. `spot`: where the part is taken, in the weapon's plan.
+    // What the part belongs to, which may also lie on the table, or be open.
+    const Detail *homeOf(const Detail *part) const
+    {
+        const auto *detachable = qobject_cast<const DetailDetachable *>(part);
+        if (!detachable) return nullptr;
+        const auto *home = qobject_cast<const Detail *>(detachable->fittedTo);
+        return home ? home : m_game.rootDetail;
+    }
+
+    // The pixel for a place in a `mouse` line, from the lower left corner. The mouse takes the part `taken` at `spot`, in the weapon's plan.
     std::optional<QVector2D> pixel(const QString &place, const Detail *taken, QVector3D spot) const
     {
-        static const QRegularExpression form("^([a-zA-Z]\\w*)?\\+?(-?[\\d.]+,-?[\\d.]+)?$");
+        static const QRegularExpression form(R"(^([a-zA-Z]\w*)?\+?(-?\d+,-?\d+)?$)");
         const auto read = form.match(place);
+        if (!read.hasMatch() || place.isEmpty()) return {};
         const QString name = read.captured(1), beside = read.captured(2);
         const QVector2D by(beside.section(',', 0, 0).toFloat(), -beside.section(',', 1).toFloat());
-        if (!read.hasMatch() || place.isEmpty()) return {};
         if (name.isEmpty()) return QVector2D(0, float(m_scene.camera->screen.height())) + by;
-        const auto *off = name == "home" ? qobject_cast<const DetailDetachable *>(taken) : nullptr;
-        const auto *on = qobject_cast<const Detail *>(off ? off->fittedTo : m_scene.find(name)); // it may also lie on the table, or be open
-        if (off && !on) on = m_game.rootDetail;
+        const bool isHome = name == "home";
+        const auto *on = isHome ? homeOf(taken) : qobject_cast<const Detail *>(m_scene.find(name));
         if (!on) return {};
-        const QVector3D touched = off || on == taken ? spot : spotOf(on);
+        const QVector3D touched = isHome || on == taken ? spot : spotOf(on);
         return m_scene.camera->toScreen(on->planToWorld() * touched).toVector2D() + by;
     }
 
@@ -183,7 +190,8 @@ private:
     void drag(const QStringList &places)
     {
         constexpr float Pace = 15; // pixels a step
-        auto *taken = qobject_cast<Detail *>(m_scene.find(places[0].section('+', 0, 0)));
+        static const QRegularExpression endOfName("\\W");
+        auto *taken = qobject_cast<Detail *>(m_scene.find(places[0].section(endOfName, 0, 0)));
         QVector3D spot = spotOf(taken);
         const std::vector<QVector3D> seen = taken ? m_hand.spots(taken) : std::vector<QVector3D>();
         if (!seen.empty()) spot = *std::ranges::min_element(seen, {}, [spot](QVector3D each) { return (each - spot).lengthSquared(); });
@@ -258,7 +266,8 @@ private:
         const WalkThrough::Action action = this->action("draw " + how);
         if (m_isUnclear) return;
         if (action.pulls.empty()) return rejectLine("write: tug PART forward");
-        if (!m_hand.tug(action.part, spotOf(action.part), action.pulls[0].direction)) m_hand.fail("it cannot be seen");
+        for (const WalkThrough::Pull &pull : action.pulls)
+            if (!m_hand.tug(action.part, spotOf(action.part), pull.direction)) m_hand.fail("it cannot be seen");
         m_hand.wait(40);
     }
 
