@@ -43,11 +43,11 @@ inline int refuse(const QString &why) // the exit code of a command that cannot 
     return 2;
 }
 
-inline int number(const QString &word) // -1 if it is none
+inline int number(const QString &word) // below 0 if it is none, or above a billion, so that two can be added
 {
     bool isNumber = false;
-    const int number = word.toUShort(&isNumber);
-    return isNumber ? number : -1;
+    const int number = word.toInt(&isNumber);
+    return isNumber && number <= 1'000'000'000 ? number : -1;
 }
 
 // Opens a model that a scripted hand can play. Returns null if its scene or its walk-through has faults, after reporting them.

@@ -23,6 +23,7 @@ template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try at
     if (count == 0) return {};
     const size_t size = sizeof(Told) * size_t(count);
     auto *told = static_cast<Told *>(mmap(nullptr, size, PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0));
+    if (told == MAP_FAILED) qFatal("there is no memory for %d tries", count);
     QThreadPool::globalInstance()->waitForDone(); // Qt paints large areas with its threads. A copy lacks them, but would wait for them
     const int atOnce = int(sysconf(_SC_NPROCESSORS_ONLN));
     for (int n = 0; n < count; ++n) {

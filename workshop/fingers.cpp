@@ -98,7 +98,7 @@ static void tryGame(Scene &scene, GameModes::GameMode mode, int tries, const QSt
 
 int tryFingers(Scene &scene, int spots, const QString &only)
 {
-    if (spots < 1) return refuse("SPOTS must be a number above 0");
+    if (spots < 1) return refuse("SPOTS goes from 1 to a billion");
     QList<bool> areGood; // of each movement
     for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) tryGame(scene, mode, spots, only, areGood);
     if (areGood.isEmpty()) return refuse("the walk-through moves no " + only);

@@ -275,7 +275,7 @@ int watch(Scene &scene, const States &usual, int seed)
 
 int playMonkey(Scene &scene, int runs, int from)
 {
-    if (runs < 1 || from < 0) return refuse("RUNS and FIRST are numbers, and RUNS is above 0");
+    if (runs < 1 || from < 0) return refuse("RUNS goes from 1 to a billion, FIRST from 0");
     const States usual = startAndReadStates(scene);
     if (runs == 1) return watch(scene, usual, from);
     const auto all = tryFromHere<Told>(runs, [&](int n, Told &told) { run(scene, usual, from + n, nullptr, told); });
