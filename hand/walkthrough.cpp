@@ -77,8 +77,8 @@ void WalkThrough::readHandling(const QString &line)
     if (rest.section(' ', 0, 0) == "at") {
         Detail *taken = part(word);
         const QStringList place = rest.section(' ', 1).split(',');
-        if (place.size() < 2) return fault("write: part at x,z");
         m_handling = &handlings[taken];
+        if (place.size() < 2) return fault("write: part at x,z");
         m_handling->part = taken;
         if (auto *sliding = qobject_cast<SlidingPart *>(taken)) m_handling->way = sliding->lastWay();
         m_handling->spot = {number(place[0]), number(place.value(2, "0")), number(place[1])};

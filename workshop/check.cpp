@@ -145,7 +145,7 @@ void checkTable(Scene &scene, GameController &game, QStringList &faults)
         const QRectF picture({}, scene.camera->screen);
         if (!outline.isSeenIn(picture, *scene.camera)) faults += part->objectName() + " does not lie wholly inside the picture";
         else if (part->isTakeableNow && hand.spots(part).empty())
-            faults += part->objectName() + " cannot be touched where it lies: something covers it";
+            faults += part->objectName() + " cannot be touched where it lies: something covers it, or it has no shape";
     }
 }
 
