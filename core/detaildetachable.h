@@ -60,6 +60,7 @@ private:
     void joinWeapon();
     void getLooseBody();
     void moveToFreePlace(const Pose &lying); // as it lies, or will once it has fallen
+    void goAsideWhileMoving();
 
     int m_takenFrom = On; // m_stage when the finger took it
     Pose m_layAt; // where it lay loose as the finger took it

@@ -28,9 +28,17 @@ void DetailDetachable::dropOnTable()
     Detail::onTouchUp();
     hangOn(scene->root);
     moveToFreePlace({{worldPosition().x(), tablePose().position.y(), worldPosition().z()}, worldRotation()});
-    constexpr float Slides = 0.5f, Far = 0.1f; // s, units: thrown by the finger, it may come to rest on another part
-    scene->callLater(this, "lie", Slides, [this, from = worldPosition()] {
-        if ((worldPosition() - from).length() > Far) goAside();
+    goAsideWhileMoving();
+}
+
+// Thrown by the finger, or tipping over, it may come to rest on another part.
+void DetailDetachable::goAsideWhileMoving()
+{
+    constexpr float Interval = 0.5f, Far = 0.1f, Alike = 0.996f; // s, units, the cosine of 5 degrees
+    scene->callLater(this, "lie", Interval, [this, before = worldPose()] {
+        if (areNear(worldPose(), before, Far, Alike)) return; // it lies still
+        goAside();
+        goAsideWhileMoving();
     });
 }
 

@@ -1,5 +1,7 @@
 #include "catalogue/translation.h"
 #include "game/guicontroller.h"
+#include "engine/footprint.h"
+#include "engine/visiblebounds.h"
 #include "hand/modeltest.h"
 
 class M249 : public ModelTest {
@@ -55,4 +57,18 @@ TEST_F(M249, TellsToTakeTheEmptyBoxOff)
     game->scene->input.press(Input::Left, false);
     hand->wait(2);
     EXPECT_EQ(game->gui->text, Translation::text(Texts::TakeMagazineOut)) << said;
+}
+
+// Laid down on its narrow side, the collar tips over a second later.
+TEST_F(M249, APartThatTipsOverCoversNoOther)
+{
+    start(GameModes::attaching);
+    Detail *collar = part("gasCollar"), *grip = part("grip");
+    for (const float z : {-1.4f, -1.3f, -1.2f}) {
+        hand->grab(collar, walk->handlings[collar].spot);
+        hand->carry(collar, {-0.75f, 0, z});
+        hand->lift();
+        hand->wait(100);
+        EXPECT_FALSE(Footprint(*scene, shapesOn(collar)).meets({*scene, shapesOn(grip)})) << z;
+    }
 }
