@@ -47,23 +47,21 @@ static QImage paint(const Picture &picture, QSize size)
     return target->toImage();
 }
 
-Photographer::Photographer(Scene &scene, QSize size) : m_scene(scene), m_size(size)
+Photographer::Photographer(Scene &scene, QSize size) : m_scene(scene), m_size(size), m_scenery(hasGraphicsCard())
 {
     scene.camera->screen = size;
-    m_view.setSize(size);
-    m_view.plays = false;
-    m_view.setScene(&scene);
+    m_scenery.show(&scene);
 }
 
 QImage Photographer::take()
 {
     const float time = m_scene.time() - std::exchange(m_last, m_scene.time());
-    return paint(m_view.pictureAfter(time), m_size);
+    return paint(m_scenery.after(time), m_size);
 }
 
 QImage Photographer::takeFinely(bool cutOut)
 {
-    Picture picture = m_view.pictureAfter(0);
+    Picture picture = m_scenery.after(0);
     picture.atRest = picture.atOnce = true;
     picture.quality.cutOut = cutOut;
     return paint(picture, m_size);

@@ -1,6 +1,6 @@
 // For tools that take pictures. They need no window.
 #pragma once
-#include "sceneview.h"
+#include "scenery.h"
 #include <QImage>
 
 // Painting needs a screen. Without one, this restarts the program on a virtual screen. Call it before creating the application object.
@@ -16,6 +16,6 @@ public:
 private:
     Scene &m_scene;
     const QSize m_size;
-    SceneView m_view;
+    Scenery m_scenery;
     float m_last = 0; // when it took the last picture, in the scene's time
 };

@@ -1,13 +1,9 @@
 // Shows a scene and passes fingers and mouse on to it. The scene can be changed at any time, also to none. Changed
 // graphics settings take effect at once.
 #pragma once
-#include "muzzles.h"
 #include "pace.h"
-#include "things.h"
-#include <QPointer>
+#include "scenery.h"
 #include <QQuickFramebufferObject>
-
-class Game;
 
 class SceneView : public QQuickFramebufferObject {
     Q_OBJECT
@@ -22,7 +18,6 @@ public:
     Renderer *createRenderer() const override;
     const Picture &picture() const { return m_picture; }
     bool plays = true; // false: this only shows the scene; the receiver of due() moves it
-    Picture pictureAfter(float time); // of the scene, s after the last one
 signals:
     void sceneChanged();
     void frameRateChanged();
@@ -46,18 +41,13 @@ private:
     void steady(std::vector<Thing> &things) const;
     void countFrame(float time);
     void press(QMouseEvent *event, bool isDown);
-    Picture currentPicture() const;
-    void setView(Picture &picture) const;
     QVector2D fromCorner(QPointF place) const { return QVector2D(float(place.x()), float(height() - place.y())); }
 
     const bool m_hasCard; // a graphics card
     QPointer<Scene> m_scene;
-    Things m_things{m_hasCard};
-    Muzzles m_muzzles;
-    const Game *m_game = nullptr;
+    Scenery m_scenery{m_hasCard};
     QString m_frameRate;
     float m_rate = 60; // frames a second, smoothed
-    float m_wave = 0; // 0 .. 1: the wave that distorts the view under water
     Picture m_picture;
     Pace m_pace;
 };

@@ -72,7 +72,7 @@ TEST_F(SceneViewTest, AnotherSceneOrNoneCanComeAtAnyTime)
     EXPECT_EQ(view.picture().things[0].mesh, mesh);
     QObject::connect(&view, &SceneView::due, &view, [this] { view.setScene(nullptr); }); // by whoever moves the scene
     view.plays = false;
-    EXPECT_TRUE(view.pictureAfter(0).things.empty());
+    EXPECT_TRUE(QTest::qWaitFor([&] { return view.picture().things.empty(); }));
     view.setScene(scene.get());
     const QSignalSpy forgets(&view, &SceneView::sceneChanged);
     scene.reset();
