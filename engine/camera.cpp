@@ -20,9 +20,10 @@ QVector3D Camera::toScreen(QVector3D place) const
             seen.z()};
 }
 
-void Camera::showAll(const std::vector<QVector3D> &places, const QVector3D &ahead, const QVector3D &up, float margin)
+void Camera::showAll(const std::vector<QVector3D> &places, float fromAbove, float margin)
 {
-    setWorldPose({{}, QQuaternion::fromDirection(ahead, up)});
+    fromAbove = qDegreesToRadians(fromAbove);
+    setWorldPose({{}, QQuaternion::fromDirection({0, -std::cos(fromAbove), std::sin(fromAbove)}, {0, 0, 1})});
     const float high = float(screen.height()) / 2 / perUnit() / margin, wide = high * float(screen.width() / screen.height());
     float left = -1e9f, right = left, below = left, above = left; // how far back the camera must be for each side of the screen
     for (const QVector3D &place : places) {

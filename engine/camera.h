@@ -11,8 +11,9 @@ public:
     Ray ray(QVector2D pixel) const; // counted from the lower left corner
     Ray rayThrough(QVector3D place) const { return ray(toScreen(place).toVector2D()); }
     QVector3D toScreen(QVector3D place) const; // its pixel; z is the depth
-    // Looks along `ahead` from the nearest point that shows all places. A margin of 1.1 leaves a tenth more room around them.
-    void showAll(const std::vector<QVector3D> &places, const QVector3D &ahead, const QVector3D &up, float margin);
+    // Shows all these places from the nearest point. fromAbove: degrees from straight above, as for a person standing at the table; a
+    // margin of 1.1 leaves a tenth more room around them.
+    void showAll(const std::vector<QVector3D> &places, float fromAbove, float margin);
     QSizeF screen{1280, 720};
     static constexpr float UsualView = 57; // degrees, from bottom to top
     float fieldOfView = UsualView;

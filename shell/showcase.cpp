@@ -3,12 +3,12 @@
 #include "engine/restingpose.h"
 #include "engine/visiblebounds.h"
 #include <QTimer>
-#include <QtMath>
+#include <cmath>
 
 constexpr int PressSeen = 60; // ms; time to paint the pressed button before the model is loaded
 constexpr float SlideFrom = 6, SlideSpeed = 15; // units, units a second
 constexpr float FastestHeld = 5, FastestFree = 1; // most of turnSpeed.z and tiltSpeed.x: with a finger on the model, and without
-constexpr float Lean = 35, Aside = 15, FieldOfView = 30; // degrees: the view of a person standing at the table
+constexpr float FromAbove = 35, Aside = 15, FieldOfView = 30; // degrees: the view of a person standing at the table
 constexpr float Margin = 1.06f; // free space around the turning model, as a factor
 
 void Showcase::show(const QString &model)
@@ -88,8 +88,7 @@ void Showcase::place() const
     const Pose highest{{0, heightOf(m_passed, tilt), 0}, tilt};
     std::vector<QVector3D> places;
     for (const QVector3D &place : m_passed) places.push_back(highest * place);
-    const float lean = qDegreesToRadians(Lean);
-    m_scene->camera->showAll(places, {0, -std::cos(lean), std::sin(lean)}, {0, 0, 1}, Margin);
+    m_scene->camera->showAll(places, FromAbove, Margin);
 }
 
 // --- turning ---

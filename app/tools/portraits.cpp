@@ -14,20 +14,17 @@
 #include <QPainter>
 #include <QQmlContext>
 #include <QThread>
-#include <QtMath>
 #include <algorithm>
 #include <sys/wait.h>
 #include <unistd.h>
 
 constexpr QSize IconSize(360, 180), DiagramSize(1600, 900);
 
-// lean: degrees from straight above, toward a person standing at the table
-static QImage shoot(Scene &scene, QSize size, float margin, float lean, bool cutOut)
+static QImage shoot(Scene &scene, QSize size, float margin, float fromAbove, bool cutOut)
 {
-    lean = qDegreesToRadians(lean);
     scene.camera->screen = size;
     scene.camera->fieldOfView = 16; // small, like a long lens: it distorts less
-    scene.camera->showAll(visibleCorners(scene), {0, -std::cos(lean), std::sin(lean)}, {0, 0, 1}, margin);
+    scene.camera->showAll(visibleCorners(scene), fromAbove, margin);
     return Photographer(scene, size).takeFinely(cutOut);
 }
 

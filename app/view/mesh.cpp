@@ -41,7 +41,7 @@ std::vector<DrawnShape> drawShapes(const QList<Shape *> &shapes, const Node *on,
 Mesh::Mesh(const QList<Shape *> &shapes, const Node *on, bool fine)
 {
     std::vector<DrawnShape> all = drawShapes(shapes, on, fine);
-    swellFlatSides(all);
+    curveFlatSides(all);
     layOnSurfaces(all);
     const float tone = toneOf(firstOfPart(on));
     // Neighbouring triangles share their corners, which leaves a third of the work for software rendering.

@@ -73,7 +73,7 @@ const DrawnShape *lay(DrawnShape &letters, const std::vector<Face> &faces) // re
         const float own = std::abs(v.position.y()) - level; // its height over the others
         const QVector3D out(0, sideOf(v), 0);
         v.position.setY(out.y() * (ground->height + Above + own));
-        // it leans as the letter's edge does, and as the surface does
+        // turned from the side by as much as the letter's edge and the surface are together
         v.normal = (v.normal / std::abs(v.normal.y()) + ground->facing.normalized() - out).normalized();
         on = ground->of;
     }

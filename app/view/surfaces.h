@@ -37,5 +37,5 @@ struct DrawnShape { // while a mesh is made of several
     OnSide *onSide() const { return qobject_cast<OnSide *>(shape); } // letters, ribs and the like
 };
 
-void swellFlatSides(std::vector<DrawnShape> &all); // flatsides.cpp
+void curveFlatSides(std::vector<DrawnShape> &all); // flatsides.cpp
 void layOnSurfaces(std::vector<DrawnShape> &all); // onsides.cpp

@@ -242,8 +242,8 @@ void main()
 
     // Bevels are drawn wider than real ones. To avoid an outline around each part, most of a bevel gets the normal of the side beside it.
     vec3 face = normalize(facing);
-    float lean = length(face.xz);
-    face = normalize(vec3(face.xz * mix(1.0, lean * lean * lean, smoothstep(0.45, 0.8, edge)), face.y).xzy);
+    float steep = length(face.xz);
+    face = normalize(vec3(face.xz * mix(1.0, steep * steep * steep, smoothstep(0.45, 0.8, edge)), face.y).xzy);
 
     // the grain of wood is never straight
     vec2 at = pattern + vec2(0.0, IS_WOOD ? 0.07 * sin(1.9 * pattern.x + 2.7 * pattern.y) + 0.03 * sin(4.7 * pattern.x - 3.1 * pattern.y) : 0.0);
