@@ -50,6 +50,7 @@ public: \
 #define SCENE_NEEDED(name) Q_CLASSINFO(#name, "needed") // the scene must give it, though it is declared as an option
 #define SCENE_ABOVE_0(name) Q_CLASSINFO(#name, "above 0") // the number must be, or each of a list
 #define SCENE_FROM_0(name) Q_CLASSINFO(#name, "from 0") // it may also be 0
+#define SCENE_SIZE(name, usually) SCENE_OPTION(float, name, usually) SCENE_FROM_0(name) // a length, width or radius
 #define SCENE_WITHIN(name, least, most) Q_CLASSINFO(#name, #least " to " #most)
 #define SCENE_RINGS(name) Q_CLASSINFO(#name, "rings") // the list holds closed outlines
 #define SCENE_LINE(name) Q_CLASSINFO(#name, "line") // the list needs two points

@@ -43,6 +43,7 @@ Field fieldIn(QString code)
     static const Form forms[]{
         {R"(^SCENE_REQUIRED\((.+), (\w+)\)$)", R"(\2: required \1)"},
         {R"(^SCENE_OPTION\(([^,]+), (\w+), (.*)\)$)", R"(\2: \1 = \3)"},
+        {R"(^SCENE_SIZE\((\w+), (.*)\)$)", R"(\1: number = \2)"},
         {R"(^SCENE_WHEN\((\w+), (\w+)\)$)", R"(\1: condition = \2)"},
         {R"(^SCENE_SHARE\((\w+), .*)", R"(\1: condition or number)"},
         {R"(^SCENE_NEIGHBOUR(?:_IF_ANY)?\((.+), (\w+)\)$)", R"(\2: \1, found by itself)"},

@@ -139,13 +139,13 @@ class Milled : public Shape {
     Q_PROPERTY(QList<qreal> slots MEMBER slots_)
     SCENE_TOGETHER(slots, 5)
     SCENE_OPTION(QString, only, {})
-    SCENE_OPTION(float, depth, 0.008f) // depth of the grooves below their bevelled edges
-    SCENE_OPTION(float, thickness, 0.028f) // thickness of the walls
+    SCENE_SIZE(depth, 0.008f) // depth of the grooves below their bevelled edges
+    SCENE_SIZE(thickness, 0.028f) // thickness of the walls
     SCENE_OPTION(float, nose, -100) // the x coordinate up to which the body is solid, from the muzzle
     SCENE_ANY_SIZE(nose)
-    SCENE_OPTION(float, round, 0.006f) // radius of the section's corners
-    SCENE_OPTION(float, corners, 0.006f) // radius of the outline's corners
-    SCENE_OPTION(float, bevel, 0.003f)
+    SCENE_SIZE(round, 0.006f) // radius of the section's corners
+    SCENE_SIZE(corners, 0.006f) // radius of the outline's corners
+    SCENE_SIZE(bevel, 0.003f)
     QList<qreal> slots_;
     QString fault() const override
     {

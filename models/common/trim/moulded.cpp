@@ -183,9 +183,9 @@ class Moulded : public Shape {
     SCENE_OPTION(bool, whole, false) // the top and the foot are rounded, too, because no other part meets them
     SCENE_OPTION(float, hollow, 100)
     SCENE_ANY_SIZE(hollow)
-    SCENE_OPTION(float, thickness, 0.026f) // thickness of the wall
-    SCENE_OPTION(float, round, 0.012f) // radius of the outline's corners
-    SCENE_OPTION(float, bevel, 0.004f)
+    SCENE_SIZE(thickness, 0.026f) // thickness of the wall
+    SCENE_SIZE(round, 0.012f) // radius of the outline's corners
+    SCENE_SIZE(bevel, 0.004f)
     SCENE_OPTION(QString, only, {})
     QString fault() const override
     {
