@@ -140,3 +140,14 @@ TEST(Moulded, MayHaveHardSteps)
     ASSERT_TRUE(scene);
     for (const Shape::Vertex &corner : scene->find<Shape>()->mesh(false)) ASSERT_FALSE(std::isnan(corner.position.y()));
 }
+
+TEST(FlutedCylinder, KeepsItsLengthHoweverShortItsFlutesAre)
+{
+    for (const char *fluteEnd : {"0.05", "0.39"}) {
+        const auto scene =
+            Scene::open("short.qml", QByteArray("import Armourer\nFlutedCylinder { from: 0; to: 0.4; radius: 0.2; fluteEnd: ") + fluteEnd +
+                                         "; depth: 0.04 }");
+        ASSERT_TRUE(scene);
+        for (const Shape::Vertex &corner : scene->find<Shape>()->mesh(false)) EXPECT_NEAR(corner.position.x(), 0.2, 0.2001);
+    }
+}

@@ -6,8 +6,9 @@
 //     FlutedCylinder { axis: -0.15; from: 0; to: 0.41; radius: 0.22; depth: 0.04; fluteEnd: 0.27 }
 class FlutedCylinder : public Rod { // `from` is its front
     Q_OBJECT
-    SCENE_OPTION(float, hole, 0.05f) // radius of the hole for its axle
+    SCENE_SIZE(hole, 0.05f) // radius of the hole for its axle
     SCENE_OPTION(float, share, 0.62f) // the width of a flute, as a share of the distance from flute to flute
+    SCENE_ABOVE_0(share)
     SCENE_REQUIRED(float, fluteEnd) // the x coordinate where the flutes end
 public:
     FlutedCylinder() { flutes = 6; }
@@ -51,8 +52,10 @@ private:
     {
         Outline rings{{from, hole}, {from, radius - bevel}, {from + bevel, radius}};
         const float reach = radius * std::sin(float(M_PI) * share / flutes);
-        for (int i = 0; i <= endings && depth > 0; ++i)
-            rings.emplace_back(fluteEnd - reach * (1 - std::sin(float(M_PI_2) * i / endings)), radius);
+        for (int i = 0; i <= endings && depth > 0; ++i) {
+            const float x = fluteEnd - reach * (1 - std::sin(float(M_PI_2) * i / endings));
+            rings.emplace_back(std::max(std::min(x, to - bevel), from + bevel), radius); // it may lie beyond the cylinder's ends
+        }
         rings.insert(rings.end(), {{to - bevel, radius}, {to, radius - bevel}, {to, hole}});
         return rings;
     }
