@@ -9,6 +9,7 @@ Node {
     Component { id: bulleted; Cartridge {} }
     Component { id: shells; ShotShell {} }
     property real cameraHeight: mmPerUnit < 150 ? 4.1 : 4 // the camera sees 1.9 times as far across. Long weapons need more
+    wrong: mmPerUnit > 0 && cameraHeight > 0 ? "" : "mmPerUnit and cameraHeight must be above 0"
 
     Box { id: looseBounds; position: "0,1,0"; size: Qt.vector3d(1.9 * cameraHeight, 2.5, 1.05 * cameraHeight) } // the space in which loose parts can be carried
 

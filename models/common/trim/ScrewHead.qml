@@ -11,7 +11,9 @@ Pin {
     property real turned: (x * 611 + z * 373) % 75 // degrees; the default differs from screw to screw
     readonly property real side: wall < 0 ? -1 : 1
     // the number of points; how far out they are, and how far out the corners between them are, as shares of the head's radius
-    readonly property var tips: ({ slot: [1, 0.85, 0.85], cross: [4, 0.7, 0.2], hex: [3, 0.6, 0.6], torx: [6, 0.62, 0.42] })[drive]
+    readonly property var drives: ({ slot: [1, 0.85, 0.85], cross: [4, 0.7, 0.2], hex: [3, 0.6, 0.6], torx: [6, 0.62, 0.42] })
+    readonly property var tips: drives[drive] ?? drives.slot
+    wrong: drive in drives ? "" : "drive is none of " + Object.keys(drives).join(", ")
     function rim(i) { // a corner of the recess for the screwdriver
         const angle = (turned + 180 * i / tips[0]) * Math.PI / 180, far = r * tips[1 + i % 2]
         return [x + far * Math.cos(angle), z + far * Math.sin(angle)]
