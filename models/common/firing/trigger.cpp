@@ -13,8 +13,9 @@ void Trigger::resetInPlace()
 
 void Trigger::onTaken()
 {
-    m_isPulled = isThrough() && m_click != LetsGo; // by a rod. A click is over: the trigger goes home before this finger pulls it
+    m_goesHomeFirst = m_click == LetsGo;
     m_click = None;
+    m_isPulled = false;
     if (game->isFiring() && !handsFingerOn()) awaitShot(game->shots);
 }
 
@@ -28,14 +29,14 @@ float Trigger::keptBackTo() const
 void Trigger::onMove()
 {
     if (held && pulled > furthest()) dropFinger(); // a safety that is put on takes it from the finger
-    const bool isAtItsEnd = comesThrough || blockedWhen();
+    m_goesHomeFirst = m_goesHomeFirst && isThrough() && pulled > keptBackTo();
+    const bool isAtItsEnd = !m_goesHomeFirst && (isThrough() || blockedWhen());
     m_isPulled |= isAtItsEnd;
     if (m_click == PullsThrough && isAtItsEnd) m_click = LetsGo;
     constexpr float Rests = 0.15f; // s after which a finger that has not moved pulls it through
     const bool isRestedOn = held && !finger.hasMoved && game->time() >= finger.takenAt + Rests;
-    const bool mustGoHome = isThrough() && !m_isPulled;
     if (held) m_ledTo = std::clamp(m_ledTo + finger.shareDrawn(), keptBackTo(), 1.0f);
-    if (mustGoHome) moveToward(keptBackTo(), 2 * turnSpeed, Slowed);
+    if (m_goesHomeFirst) moveToward(keptBackTo(), 2 * turnSpeed, Slowed);
     else if (m_click == PullsThrough || isRestedOn) moveToward(furthest(), turnSpeed);
     else if (held) pulled = std::min(m_ledTo, furthest());
     else moveWithoutFinger();

@@ -48,6 +48,7 @@ private:
     void moveWithoutFinger();
     void moveToward(float to, float speed, Pace pace = Unslowed);
     Click m_click = None;
+    bool m_goesHomeFirst = false; // taken anew while it still returns from a click, it can't be pulled yet
     bool m_isPulled = false; // by the finger that has last taken it: through, or as far as a safety lets it
     float m_ledTo = 0; // where a moving finger has led it. Pressed against a safety, it goes there once that is off
 };
