@@ -185,7 +185,7 @@ ModelScene {
         FireControl {
             id: fireControl
             strikesWhen: firingPin.On; boltCarrier: carrier; feed: feed
-            countsWhen: selector.Burst; countsOnWhen: hammer.strokes < 3
+            countsWhen: selector.Burst && !carrier.held; countsOnWhen: hammer.strokes < 3 // cocked by hand, it counts none
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273]
             sears: [
                 Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.strokes > 2 && trigger.pulled > 0.45; sound: "soundCockBack" },

@@ -127,7 +127,7 @@ ModelScene {
             id: hammer
             touchable: false; position: "-0.06,0,-0.12"; swings: [20,115]
             carrierReachesWhen: upper.On && recoil.On && bolt.On; strikesWhen: bolt.On
-            countsWhen: selector.Burst; countsOnWhen: hammer.strokes < 2
+            countsWhen: selector.Burst; countsOnWhen: hammer.strokes < 2 // its ratchet also counts when a hand cocks it: the burst is then a round shorter
             cam: [0,20, 0.35,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !buffer.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106
