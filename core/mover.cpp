@@ -30,7 +30,8 @@ void Mover::onRead()
         homeAngles = {0, float(swings[0]), 0};
         awayAngles = {0, float(swings[1]), 0};
         const float turn = std::abs(awayAngles.y() - homeAngles.y());
-        if (turn >= 180 && turn < 360) report(this, "it may swing the other way: give two angles less than 180 apart");
+        const bool isScrewed = belongsToPart() && turn >= 360;
+        if (turn >= 180 && !isScrewed) report(this, "it may swing the other way: give two angles less than 180 apart");
     } else if (!swings.isEmpty()) report(this, "swings takes two angles: at home, and away from there");
     if (!sounds.isEmpty()) {
         const auto [away, home] = Pairs.value(sounds, {sounds, sounds});

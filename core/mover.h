@@ -24,8 +24,8 @@ class Mover : public Node {
     SCENE_OPTION(QVector3D, slidesFrom, Unset) // the start of that line, if not its own position
     SCENE_OPTION(QVector3D, slidesBy, {}) // in place of slidesTo: how far it slides from its position
     SCENE_OPTION(QVector3D, allAngles, Unset) // when they are the same in the weapon, in the hand and on the table
-    // from and to, in degrees about y: for levers, triggers, hammers. They turn the shorter way, so the two lie less than 180 apart,
-    // but for what turns more than once: [10, 730]
+    // from and to, in degrees about y: for levers, triggers, hammers. They turn the shorter way, so the two lie less than 180 apart.
+    // Only a Piece, such as a Driven, can turn more than once: [10, 730]
     SCENE_OPTION(QList<qreal>, swings, {})
     SCENE_OPTION(QVector3D, homeAngles, {}) // at home, in degrees: at rest, closed, fallen, in its place
     SCENE_OPTION(QVector3D, awayAngles, {}) // at the other end of its turn: pulled, open, cocked

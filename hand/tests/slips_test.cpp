@@ -29,6 +29,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, more, "Toggle { soundToggle: \"\" }", "it has no notch"},
         {box, more, "FoldingPart {}", "no finger can move it"},
         {box, more, "FoldingPart { swings: [0, 200] }", "it may swing the other way"},
+        {box, more, "Release { swings: [0, 360] }", "it may swing the other way"},
         {box, more, "RootDetail {}", "it needs rootDetail: the scene has no RootDetail, or several"},
         {box, more, "SeeThrough { level: 3 }", "level must be from 0 to 2"},
         {box, "tableAt: \"1.4,0,0.4\"", "tableAt: \"14,0,0.4\"", "its tableAt lies beyond the table"},
