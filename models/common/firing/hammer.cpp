@@ -27,13 +27,12 @@ void Hammer::setUp()
 // Puts the hammer on the sears for these states that hold it. Without one it is fallen.
 void Hammer::putOnSears(StateSet on)
 {
+    m_state = Fallen; // for conditions that ask for it
     m_back = 0;
-    m_state = Fallen;
-    for (Sear *sear : m_sears) {
-        sear->holds = on.accepts(sear->state) && sear->when();
-        if (!sear->holds || shareAt(sear->at) <= m_back) continue;
-        m_back = shareAt(sear->at);
+    for (Sear *sear : m_sears) sear->holds = on.accepts(sear->state) && sear->when();
+    if (const Sear *sear = restsOn()) {
         m_state = sear->state;
+        m_back = placeOf(sear);
     }
     m_stopsAt = m_back;
     m_isArmed = m_state != Fallen;
@@ -53,15 +52,14 @@ void Hammer::onAllBegun()
 void Hammer::onMove()
 {
     if (m_state != Cocked && !carrierReachesWhen()) putOnSears(Any);
-    m_backBefore = m_back;
-    const bool wasFalling = m_back > m_stopsAt;
+    const bool wasMoving = m_back > m_stopsAt;
     m_stopsAt = pushedTo();
     if (held) m_stopsAt = fingerDrawsTo(m_stopsAt);
     else if (!sprungWhen()) m_stopsAt = std::max(m_stopsAt, m_back); // it stays where it is
     const float speed = sprungWhen.value() * (450 - 440 * m_back); // shares of its way a second: faster and faster
     m_back = std::max(m_stopsAt, m_back - inPass(speed)); // what pushes it back takes it there at once
     setShare(m_back);
-    if (!held && m_back == m_stopsAt) soundLanding(wasFalling);
+    if (!held && m_back == m_stopsAt) soundLanding(wasMoving);
 }
 
 // Of several parts, the one that holds it furthest back.
@@ -116,25 +114,27 @@ float Hammer::drawnByFinger()
 }
 
 // Heard though it does not strike.
-void Hammer::soundLanding(bool wasFalling)
+void Hammer::soundLanding(bool wasMoving)
 {
     constexpr float Heard = 0.07f; // share of its way
-    const bool isLetDown = loweredWhen() && wasFalling; // by a lever
-    const bool slipsOntoNotch = m_wasHeld && m_backBefore - m_back > Heard && m_restsOn && m_state != Cocked;
+    const bool isLetDown = loweredWhen() && wasMoving; // by a lever
+    const bool slipsOntoNotch = m_heldAt - m_back > Heard && restsOn() && m_state != Cocked;
     if (isLetDown) audio->play(soundMisFire);
-    else if (slipsOntoNotch) audio->play(m_restsOn->sound);
+    else if (slipsOntoNotch) audio->play(restsOn()->sound);
 }
 
 // --- its sears, and its blow ---
 
 void Hammer::onCheckState()
 {
-    const bool hasArrived = m_back <= m_stopsAt;
+    const Sear *before = restsOn();
     for (Sear *sear : m_sears) updateSear(sear);
-    restOnSear();
-    updateArmed();
-    const bool isDown = m_restsOn || m_stopsAt < m_firstNotch; // not kept up by a trigger, a carrier or a lever
-    if (hasArrived && isFalling() && isDown) strike();
+    settle(before);
+    const bool isEased = held || loweredWhen(); // the finger or the lever absorbs the blow
+    m_isArmed = !isEased && (m_isArmed || m_state != Fallen || isReleased());
+    m_heldAt = held ? m_back : 0;
+    const bool isDown = restsOn() || m_stopsAt < m_firstNotch; // not kept up by a trigger, a carrier or a lever
+    if (isFalling() && m_back <= m_stopsAt && isDown) strike();
 }
 
 // It catches the hammer or releases it.
@@ -159,19 +159,25 @@ bool Hammer::isOutOfTriggersReach() const
     return std::ranges::none_of(triggers, [this](auto *each) { return areTogether(each, this); });
 }
 
-// On the one furthest back of those that hold it, or on none.
-void Hammer::restOnSear()
+const Sear *Hammer::restsOn() const
 {
-    const Sear *before = std::exchange(m_restsOn, nullptr);
+    const Sear *furthest = nullptr;
     for (const Sear *sear : m_sears) {
-        const bool isFurtherBack = !m_restsOn || sear->at > m_restsOn->at;
-        if (sear->holds && placeOf(sear) > 0 && isFurtherBack) m_restsOn = sear;
+        const bool isFurtherBack = !furthest || sear->at > furthest->at;
+        if (sear->holds && placeOf(sear) > 0 && isFurtherBack) furthest = sear;
     }
-    const int next = m_restsOn ? m_restsOn->state : Fallen;
+    return furthest;
+}
+
+// On the sear that holds it now, or on none.
+void Hammer::settle(const Sear *before)
+{
+    const Sear *now = restsOn();
+    const int next = now ? now->state : Fallen;
     countStrokes(next);
     if (next == m_state) return;
-    const bool isTakenOver = before && m_restsOn && (before->takesOver || m_restsOn->takesOver);
-    enter(next, m_restsOn && !isTakenOver ? m_restsOn->sound : QString());
+    const bool isTakenOver = before && now && (before->takesOver || now->takesOver);
+    enter(next, now && !isTakenOver ? now->sound : QString());
 }
 
 void Hammer::countStrokes(int next)
@@ -181,19 +187,19 @@ void Hammer::countStrokes(int next)
     else if (m_state == Fallen && next != Fallen && countsWhen()) ++strokes;
 }
 
-void Hammer::updateArmed()
+// Without having rested on a sear.
+bool Hammer::isReleased() const
 {
     // by the trigger itself, which may be back before the hammer has begun to fall
     const bool isTripped = raisedBy && raisedBy->comesThrough && !actionOpen() && m_back > firesFrom;
-    const bool isLetSlip = std::exchange(m_wasHeld, held) && m_backBefore > firesFrom && m_back < m_backBefore;
-    if (held || loweredWhen()) m_isArmed = false; // the finger absorbs the blow
-    else if (m_state != Fallen || isTripped || isLetSlip) m_isArmed = true;
+    const bool isLetSlip = m_heldAt > firesFrom && m_back < m_heldAt;
+    return isTripped || isLetSlip;
 }
 
 void Hammer::strike()
 {
     m_isArmed = false;
-    const bool onPin = !m_restsOn && !actionOpen() && strikesWhen() && areTogether(this, fires);
+    const bool onPin = !restsOn() && !actionOpen() && strikesWhen() && areTogether(this, fires);
     game->trace(objectName() + (onPin ? ": strikes the firing pin" : ": stops short of the firing pin"));
     audio->play(onPin ? "soundFire" : soundMisFire);
     if (onPin) fires->strike();

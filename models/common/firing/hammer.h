@@ -99,19 +99,19 @@ private:
     float carrierPushesTo() const;
     float searsHoldAt() const;
     float fingerDrawsTo(float least);
-    void soundLanding(bool wasFalling);
+    void soundLanding(bool wasMoving);
     void updateSear(Sear *sear);
     bool isOutOfTriggersReach() const;
-    void restOnSear();
+    const Sear *restsOn() const; // of the sears that hold it, the one furthest back; or null
+    void settle(const Sear *before);
     void countStrokes(int next);
-    void updateArmed();
+    bool isReleased() const;
     void strike();
     QList<Sear *> m_sears;
-    const Sear *m_restsOn = nullptr;
     bool m_isArmed = false; // its next fall can fire: a sear has held it, or it was let slip from far enough back
-    bool m_wasHeld = false; // by a finger, in the last pass
     // --- 0 fallen .. 1 fully back ---
-    float m_back = 0, m_backBefore = 0; // where it is, and was before this pass
+    float m_back = 0; // where it is
     float m_stopsAt = 0; // where something keeps it from falling further: a sear, the carrier, a finger
+    float m_heldAt = 0; // where a finger held it in the last pass; 0: none did
     float m_firstNotch = INFINITY, m_cockedNotch = 0; // where the sear nearest to home catches it, and the trigger's
 };
