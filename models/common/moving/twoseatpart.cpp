@@ -8,14 +8,15 @@ void TwoSeatPart::setUp()
     SlidingPart::setUp();
     if (!orInto) return;
     if (!orInto->fittedTo) orInto->fittedTo = fittedTo;
-    layWays(orInto->row, orInto->fittedAt, orInto->homeAngles);
+    layWays(orInto->stretches(), orInto->fittedAt, orInto->homeAngles);
+    m_firstSeat = {m_stretches, fittedTo, homeAngles, handAngles};
 }
 
 void TwoSeatPart::resetInPlace()
 {
     if (m_isElsewhere) changeSeat();
     if (orInto)
-        for (const Stretch *stretch : std::as_const(orInto->row)) stretch->way->hangOn(orInto->fittedTo);
+        for (const Stretch *stretch : orInto->stretches()) stretch->way->hangOn(orInto->fittedTo);
     turnSide(false);
     SlidingPart::resetInPlace();
 }
@@ -23,28 +24,27 @@ void TwoSeatPart::resetInPlace()
 void TwoSeatPart::onMove()
 {
     const bool isCarried = m_stage == Off && held;
-    if (isCarried && orInto && goesIntoOther()) changeSeat();
+    if (isCarried && orInto && isUnusedNearer()) changeSeat();
     const bool comesOffToEitherSide = m_stage == On && turnsOnLeft.isNull();
     if (isCarried || comesOffToEitherSide) turnSide(game->rootDetail->turnedOver);
     SlidingPart::onMove();
 }
 
-// A carried part uses the seat that is nearer on the screen: clearly nearer, or it would keep turning to and fro between the two.
-bool TwoSeatPart::goesIntoOther() const
+// On the screen, from a carried part: clearly nearer than the seat that it uses, or it would keep turning to and fro between the two.
+bool TwoSeatPart::isUnusedNearer() const
 {
     if (!orInto->when()) return m_isElsewhere; // only the first seat is free
-    const float away = offsetFromSight(lastWay()->end->worldPosition()).length();
-    const float awayFromOther = offsetFromSight(orInto->row.back()->way->end->worldPosition()).length();
-    return awayFromOther < 0.7f * away;
+    const Way *unused = m_isElsewhere ? m_firstSeat.stretches.back()->way : orInto->lastWay();
+    return offsetFromSight(unused->end->worldPosition()).length() < 0.7f * offsetFromSight(lastWay()->end->worldPosition()).length();
 }
 
 void TwoSeatPart::changeSeat()
 {
     m_isElsewhere = !m_isElsewhere;
-    m_stretches.swap(orInto->row);
-    std::swap(fittedTo, orInto->fittedTo);
-    std::swap(homeAngles, orInto->homeAngles);
-    std::swap(handAngles, orInto->handAngles);
+    m_stretches = m_isElsewhere ? orInto->stretches() : m_firstSeat.stretches;
+    fittedTo = m_isElsewhere ? orInto->fittedTo : m_firstSeat.fittedTo;
+    homeAngles = m_isElsewhere ? orInto->homeAngles : m_firstSeat.homeAngles;
+    handAngles = m_isElsewhere ? orInto->homeAngles : m_firstSeat.handAngles;
     if (held) hangOn(fittedTo);
 }
 

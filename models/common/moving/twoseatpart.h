@@ -10,15 +10,9 @@ class OtherSeat : public Node {
     SCENE_WHEN(when, true)
     SCENE_OPTION(Node *, fittedTo, nullptr) // what carries this seat, and takes the part along; default: what carries the first one
 public:
-    void onRead() override
-    {
-        row = findChildren<Stretch *>(Qt::FindDirectChildrenOnly);
-        handAngles = homeAngles;
-    }
-    QString fault() const override { return row.isEmpty() ? "it needs a Stretch" : ""; }
-    // --- of the seat that the part does not use at present ---
-    QList<Stretch *> row;
-    QVector3D handAngles;
+    QString fault() const override { return stretches().isEmpty() ? "it needs a Stretch" : ""; }
+    QList<Stretch *> stretches() const { return findChildren<Stretch *>(Qt::FindDirectChildrenOnly); }
+    Way *lastWay() const { return stretches().back()->way; }
 };
 
 class TwoSeatPart : public SlidingPart {
@@ -43,6 +37,11 @@ protected:
     void changeSeat();
     bool m_isElsewhere = false; // the part uses the other seat: it is there or on its way
 private:
-    bool goesIntoOther() const; // the seat that it does not use at present
+    bool isUnusedNearer() const;
     void turnSide(bool left);
+    struct {
+        QList<Stretch *> stretches;
+        Node *fittedTo;
+        QVector3D homeAngles, handAngles;
+    } m_firstSeat; // while it uses the other one, its own fields are about that
 };
