@@ -23,7 +23,9 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     SOUND_OPTION(soundClose)
     SCENE_OPTION(QString, soundTaken, {}) // played when a finger takes it at either end, as the hand lifts its latch: stocks, bipods
     SCENE_OPTION(QString, soundLetGo, {}) // played when the finger leaves it there
+    SCENE_OPTION(QStringList, called, {}) // its two states, if not Folded and Open
     SCENE_STATES(Folded, Open) // the end to which it goes when it is let go
+    QString stateName(int state) const override { return called.value(state, DetailFixed::stateName(state)); }
     void onClick() override // too short to press it all the way
     {
         if (isPushButton() && !blocked()) headFor(m_from == Open ? Folded : Open);
@@ -114,18 +116,5 @@ private:
     Pace m_pace = Unslowed; // slow motion also slows it once another part has thrown it
 };
 
-class SlideSwitch : public FoldingPart { // what is pushed or drawn from one end to the other: pins, rings, buttons
-    Q_OBJECT
-    SCENE_STATES(In, Out)
-    SlideSwitch() { time = 0.06f; }
-};
-
-class SafetyButton : public SlideSwitch {
-    Q_OBJECT
-    SCENE_STATES(Fire, Safe)
-};
-
 SCENE_TYPE(FoldingPart)
-SCENE_TYPE(SlideSwitch)
-SCENE_TYPE(SafetyButton)
 #include "foldingpart.moc"
