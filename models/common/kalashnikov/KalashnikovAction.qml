@@ -106,7 +106,6 @@ ModelScene {
     Condition { id: forward; when: carrier.back < 0.3 || carrier.AlmostOut || carrier.Off } // no further back than it gets on safe
     Toggle { // its lever closes the slot in which the handle runs. A carrier that is back pushes the selector off safe
         id: selector
-        drops: trigger
         position: "0.775,-0.1,-0.03"; apart: "Auto"
         Notch { name: "Safe"; at: 40; when: forward }
         Notch { name: "Auto"; at: 33.4 }

@@ -22,7 +22,6 @@ class Toggle : public DetailFixed {
     SCENE_OPTION(QString, apart, {}) // the notch in which the lever is when the weapon has been taken apart; default: `starts`
     SCENE_OPTION(Detail *, drawnBy, nullptr) // a part, such as a handle's knob: moved up or down, it turns this lever, too
     SCENE_WHEN(drawnWhen, true) // `drawnBy` turns the lever only while this holds
-    SCENE_OPTION(Detail *, drops, nullptr) // each click also takes the finger off this part: a selector's trigger
     SCENE_OPTION(float, clicksAt, 0.5f) // share of the way to the next notch
     SCENE_OPTION(bool, atTouch, false) // each touch turns it to its next notch at once: buttons, knobs, screws
     SCENE_WHEN(staysWhen, false) // let go between two notches while this holds, it stays there; else it goes on to the notch in which it is
@@ -202,7 +201,6 @@ private:
         enter(to, soundToggle);
         emit clicked();
         if (held) finger.hasMoved = true; // however little: letting go is then no click, which would turn it on
-        if (drops) drops->dropFinger();
         if (passes || springsBackFrom(to)) return;
         dropFinger();
         if (drawnBy) drawnBy->dropFinger();

@@ -178,8 +178,8 @@ ModelScene {
         tableAt: "-1.7,-0.12,0.9"; tableAngles: "-23,0,0"; mass: 0.06
         fittedAt: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.2
         Stretch { to: "0.85,0,0"; fingerWay: "0.2,0,0"; jumpsTo: 0.05; letGo: Stretch.Stays } // the loose bolt may lie near the edge of the window
-        covers: true; lockedWhen: bolt.On && bolt.lift < 0.9
-        leavesWhen: bolt.Off && wing.Safe; fitsWhen: bolt.Off && striker.On && wing.Safe // a first touch turns the safety up
+        covers: true; lockedWhen: (bolt.On && bolt.lift < 0.9) || (wing.notchesTurned > 0.1 && wing.notchesTurned < 0.9)
+        leavesWhen: bolt.Off && wing.Safe && wing.notchesTurned > 0.9; fitsWhen: bolt.Off && striker.On && wing.Safe // a first touch turns the safety up
         handsTo: bolt; handsWhen: bolt.On && bolt.lift > 0.9 // by its rear end, too, an open bolt is drawn
         Rod { material: "lacquered"; from: 0.50; to: 1.30; radius: 0.009 }
         Hammer {
@@ -265,7 +265,6 @@ ModelScene {
             profile: [1.17,0, 1.17,0.006, 1.23,0.006, 1.235,0] }
         Toggle { // from the left over the top to the right
             id: wing
-            drops: cockingPiece
             handsTo: safety; handsWhen: sleeve.Off
             lockedWhen: (bolt.On && bolt.lift > 0.1 && bolt.lift < 0.9) || (!bolt.On && !sleeve.Off && !cockingPiece.Off)
             position: "1.24,0,0.056"; homeAngles: "-75,0,0"; awayAngles: "75,0,0"
