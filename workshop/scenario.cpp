@@ -170,7 +170,8 @@ private:
         return home ? home : m_game.rootDetail;
     }
 
-    // The pixel for a place in a `mouse` line, from the lower left corner. The mouse takes the part `taken` at `spot`, in the weapon's plan.
+    // The pixel for a place in a `mouse` line, from the lower left corner. The mouse takes the part `taken` at `spot`, in the weapon's
+    // plan.
     std::optional<QVector2D> pixel(const QString &place, const Detail *taken, QVector3D spot) const
     {
         static const QRegularExpression form(R"(^([a-zA-Z]\w*)?\+?(-?\d+,-?\d+)?$)");

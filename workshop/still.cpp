@@ -32,7 +32,8 @@ int takeStill(const QString &name, const QString &file, const QStringList &setti
     const auto read = sizes.match(chosen["size"]);
     const QSize size(read.captured(1).toInt(), read.captured(2).toInt());
     constexpr int Most = 4096; // pixels each way: a larger picture takes minutes
-    if (size.isEmpty() || std::max(size.width(), size.height()) > Most) return refuse(QString("write: size=1920x1080, each up to %1").arg(Most));
+    if (size.isEmpty() || std::max(size.width(), size.height()) > Most)
+        return refuse(QString("write: size=1920x1080, each up to %1").arg(Most));
     if (!places.match(chosen["eye"]).hasMatch()) return refuse("write: eye=0,2,0.5");
 
     const std::unique_ptr<Scene> scene = QFileInfo(name).isFile() ? Scene::open(QFileInfo(name).absoluteFilePath()) : openModel(name);

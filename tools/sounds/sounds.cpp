@@ -1,5 +1,4 @@
-// Makes resources/sounds: all but the three that are said, and the list of them. Take g++: compilers differ in which side of a + they
-// work out first, and so in who draws which random number. From the folder of the project:
+// Makes resources/sounds: all but the three that are said, and the list of them. From the folder of the project:
 //   g++ -std=c++20 -O3 tools/sounds/*.cpp -lsndfile -o /tmp/sounds && /tmp/sounds resources/sounds
 #include "synth.h"
 #include <algorithm>
@@ -10,6 +9,10 @@
 #include <functional>
 #include <sndfile.hh>
 #include <string>
+
+#if defined(__clang__) || !defined(__GNUC__) // others work out the other side of a + first, and so draw other random numbers for it
+#error "Take g++: with another compiler all sounds would change"
+#endif
 
 using namespace std;
 

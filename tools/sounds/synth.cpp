@@ -106,6 +106,7 @@ Samples Synth::touch(const Body &body, const Touches &touches)
     const double width = std::max(2.0, body.softness * Rate / 1000);
     const auto push = [&](Samples &force, const Touch &touch, double share) {
         const double start = touch.at * Rate / 1000;
+        if (start < 0) return; // a tooth of a ratchet can come before the sound begins
         for (size_t i = size_t(std::ceil(start)); i < start + width && i < length; ++i)
             force[i] += share * touch.force * std::sin(M_PI * (double(i) - start) / width) * 2 / width;
     };
