@@ -62,13 +62,16 @@ private:
     }
     int step() const { return int(m_clips.size()); } // that is being recorded
     QString fileOf(int step) const { return m_tutorial.fileOf(m_tutorial.clipName(m_lesson, step)); }
-    void save(const AnimationClip &clip, int step)
+    bool save(const AnimationClip &clip, int step)
     {
-        if (!clip.save(fileOf(step))) report(fileOf(step) + ": cannot be written");
+        if (clip.save(fileOf(step))) return true;
+        report(fileOf(step) + ": cannot be written");
+        return false;
     }
     void saveAll() // only now: if the recording fails, the old clips stay
     {
-        for (int step = 0; step < int(m_clips.size()); ++step) save(m_clips[size_t(step)], step);
+        for (int step = 0; const AnimationClip &clip : m_clips)
+            if (!save(clip, step++)) return;
         for (int old = step(); QFile::remove(fileOf(old));) ++old; // of a step that the scene no longer has
         printf("%s: %d clips\n", qPrintable(nameOf(m_lesson)), step());
     }
