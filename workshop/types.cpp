@@ -132,7 +132,7 @@ Types readTypes()
 {
     Types types;
     const auto read = [&types](QFile &file, const QString &path) { readFile(file, path, types); };
-    for (const char *folder : {"engine", "core", "models"}) forEachFile(folder, {"*.h", "*.cpp"}, read);
+    for (const char *folder : {"engine", "core", "game", "models"}) forEachFile(folder, {"*.h", "*.cpp"}, read);
     forEachFile("models/common", {"*.qml"}, read);
     return types;
 }
