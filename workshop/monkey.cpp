@@ -209,8 +209,7 @@ void run(Scene &scene, const States &usual, int seed, const DeedList *given, Tol
     game.startGame(mode);
     runTicks(scene, 30);
     States expected = usual;
-    for (const Detail *part : game.parts.details)
-        if (qobject_cast<const Hammer *>(part)) expected[part] = part->state(); // cocked, it lets the action of a weapon in parts go in
+    for (const Hammer *hammer : scene.all<Hammer>()) expected[hammer] = hammer->state(); // cocked, it lets the action go in
     WalkThrough walk(scene); // read before the first action: later a magazine may use another seat than its usual one
     playAtRandom(scene, seed, given, told);
     resetView(game);

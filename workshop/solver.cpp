@@ -57,23 +57,15 @@ public:
     {
     }
 
-    // It goes on, which wins most games, and then starts over. If neither helps, it does both again, and finds out what holds each part.
+    // Mostly it only has to go on. If not, a part may sit where another one has to pass: it starts over. If that fails, too, a safety, a
+    // hammer or a bolt that is not quite home may hold a part: it does both again, and finds out what.
     bool reachesGoal()
     {
-        for (int tries = 0; !isOver(); ++tries) {
-            const bool startsOver = tries == 1 || tries > 2; // a part may sit where another one has to pass
-            m_findsOut = tries > 1; // it may be a safety, a hammer, or a bolt that is not quite home
-            m_game.trace(
-                QString("{%1%2}").arg(startsOver ? "start over" : "go on", m_findsOut ? ", and find out what holds each part" : ""));
-            turnOver(false);
-            tidy();
-            if (startsOver) { // takes apart what is to be put together, or the other way round
-                performMissing(m_walk.actions(m_game.isDetaching() ? GameModes::attaching : GameModes::detaching));
-                tidy(); // parts that lay under those that are off now
-            }
-            playOn();
-            if (m_findsOut) findOut([this] { return isAtGoal(); }, [this] { playOn(); });
-        }
+        goOn();
+        startOver();
+        m_findsOut = true;
+        goOn();
+        while (!isOver()) startOver();
         return isAtGoal();
     }
 
@@ -83,6 +75,27 @@ private:
     bool isOver() const { return isAtGoal() || m_scene.ticks > m_givesUpAt; }
 
     // --- the whole game ---
+
+    void goOn()
+    {
+        if (isOver()) return;
+        m_game.trace("{go on}");
+        turnOver(false);
+        tidy();
+        playOn();
+        if (m_findsOut) findOut([this] { return isAtGoal(); }, [this] { playOn(); });
+    }
+
+    // Takes apart what is to be put together, or the other way round, and goes on from there.
+    void startOver()
+    {
+        if (isOver()) return;
+        m_game.trace("{start over}");
+        turnOver(false);
+        tidy();
+        performMissing(m_walk.actions(m_game.isDetaching() ? GameModes::attaching : GameModes::detaching));
+        goOn();
+    }
 
     void playOn()
     {
@@ -153,8 +166,7 @@ private:
         const long leavesItAt = m_scene.ticks + Patience / 10; // it may take another plan
         for (int tries = 0; !hasSucceeded() && !isOver() && m_scene.ticks < leavesItAt; ++tries) {
             if (tries == 0) resetLevers(); // a safety may be on, a cover open
-            else if (tries == 1) pullTriggers(); // a cocked hammer may hold what is to come off, a fallen one what is to go on
-            else if (tries == 2) pullTriggers(); // the first pull may have fired a round, which opens the action
+            else if (tries <= 2) pullTriggers(); // a hammer may hold the part, and the first pull may only fire a round
             else workLevers(); // a handle may have to push home what holds the rest
             tidy(); // a part may have been drawn so far that there is no room on the screen in front of it
             tryAgain();
@@ -165,8 +177,8 @@ private:
     {
         m_game.trace("{pull the trigger}");
         resetLevers();
-        for (Detail *part : m_game.parts.details)
-            if (canWork(part) && qobject_cast<Trigger *>(part)) perform({Action::Draw, part, {{directions[0]}}});
+        for (Trigger *trigger : m_scene.all<Trigger>())
+            if (canWork(trigger)) perform({Action::Draw, trigger, {{directions[0]}}});
     }
 
     // Draws a few levers. In the course of its calls each is drawn each way, in a random order.
@@ -293,20 +305,8 @@ private:
         std::ranges::stable_sort(lightFirst, {}, &DetailDetachable::mass);
         for (int side = 0; side < 2; ++side) {
             bool isHidden = false;
-            for (DetailDetachable *part : lightFirst) {
-                if (!part->isOff() || !part->visible || (part->worldPosition() - part->tableAt).length() < 0.25f) continue;
-                m_hand.failures.clear();
-                lookAt((part->worldPosition() + part->tableAt) / 2);
-                if (!m_hand.grab(part, {})) {
-                    isHidden = true;
-                    continue;
-                }
-                for (int i = 0; i < 4 && !m_hand.carry(part, part->tableAt); ++i)
-                    // the part may be fitted in another place than usual, such as a magazine that serves as a butt
-                    m_hand.pullToStop(part, directions[i]);
-                m_hand.wait(3);
-                m_hand.lift(15);
-            }
+            for (DetailDetachable *part : lightFirst)
+                if (part->isOff() && part->visible && (part->worldPosition() - part->tableAt).length() >= 0.25f) isHidden |= !layDown(part);
             m_game.cameraController->showAllSoon();
             m_hand.wait(1);
             if (!isHidden && side == 0) return;
@@ -314,13 +314,25 @@ private:
         }
     }
 
+    bool layDown(DetailDetachable *part) // false if no finger can take it
+    {
+        m_hand.failures.clear();
+        lookAt((part->worldPosition() + part->tableAt) / 2);
+        if (!m_hand.grab(part, {})) return false;
+        for (int i = 0; i < 4 && !m_hand.carry(part, part->tableAt); ++i)
+            m_hand.pullToStop(part,
+                              directions[i]); // it may be fitted in another place than usual, such as a magazine that serves as a butt
+        m_hand.wait(3);
+        m_hand.lift(15);
+        return true;
+    }
+
     // Fills empty magazines at the ammunition box, and puts loose rounds in.
     void refill()
     {
         const auto *ammunition = m_scene.find<AmmoSupply>();
-        for (Detail *part : m_game.parts.details) {
-            auto *magazine = qobject_cast<Magazine *>(part);
-            const bool isEmpty = magazine && magazine->isOff() && magazine->visible && magazine->stack->count == 0;
+        for (Magazine *magazine : m_scene.all<Magazine>()) {
+            const bool isEmpty = magazine->isOff() && magazine->visible && magazine->stack->count == 0;
             if (!isEmpty || !ammunition || isOver() || !m_hand.grab(magazine, {})) continue;
             m_hand.carry(magazine, ammunition->worldPosition());
             m_hand.lift(30);
