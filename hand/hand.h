@@ -42,7 +42,6 @@ private:
     void frame();
     bool touchDown(Detail *part, QVector3D spot, Reach reaches);
     void stayOnScreen();
-    bool holds() const;
     bool hasPassed(const Detail *part, int state) const;
     void watch(const Detail *part); // for a tick: it may pass a state
     void letArrive(const Detail *part, int state);
