@@ -22,5 +22,5 @@ void Settings::saveSettings()
 {
     const Settings fields;
     for (const auto &[key, setting] : settings())
-        if (store().contains(key)) store().setValue(key, setting.read(&fields));
+        if (store().contains(key)) store().setValue(key, setting.read(&fields)); // none before the settings have been loaded
 }

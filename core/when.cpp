@@ -48,7 +48,8 @@ bool isNumber(const QMetaProperty &property)
     return type == QMetaType::fromType<float>() || type == QMetaType::fromType<double>() || type == QMetaType::fromType<int>();
 }
 
-// Reads a condition's text. In order of precedence, lowest first: ||, &&, !.
+// Reads a condition's text. In order of precedence, lowest first: ||, &&, !, < and >. So `!bolt.back > 0.5` is the opposite of
+// `bolt.back > 0.5`.
 class Reader {
 public:
     Reader(const QQmlScriptString &text, bool orNumber, const QList<const Condition *> &within = {})

@@ -28,7 +28,9 @@ template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try at
     const int atOnce = int(sysconf(_SC_NPROCESSORS_ONLN));
     for (int n = 0; n < count; ++n) {
         if (n >= atOnce) wait(nullptr);
-        if (fork() == 0) {
+        const pid_t copy = fork();
+        if (copy < 0) qFatal("no process can be started for try %d", n + 1);
+        if (copy == 0) {
             const rlimit most{60, 60}; // seconds of processor time, because the machine may be busy
             setrlimit(RLIMIT_CPU, &most);
             alarm(600); // a process that waits for a lock uses no processor time, so real time is limited, too
