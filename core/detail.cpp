@@ -59,7 +59,7 @@ Detail *Detail::ownerOf(const Node *node)
 Detail *Detail::looseOwnerOf(const Node *node)
 {
     for (auto *at = const_cast<Node *>(node); at; at = at->hangsOn())
-        if (auto *part = qobject_cast<DetailDetachable *>(at); part && part->isLoose()) return part;
+        if (auto *part = qobject_cast<Detail *>(at); part && part->isLoose()) return part;
     return nullptr;
 }
 
@@ -67,30 +67,31 @@ Detail *Detail::looseOwnerOf(const Node *node)
 
 void Detail::onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger)
 {
-    finger.take(place, grabbedAt, withFinger);
+    finger = Finger(this, place, grabbedAt, withFinger);
     held = true;
     game->inHand[withFinger] = this;
-    if (m_body) m_body->setKinematic(true);
     onTaken();
 }
 
-void Detail::onTouchUp()
+void Detail::dropFinger()
 {
-    constexpr float Kept = 0.18f; // share of the finger's speed at which the part goes on
-    if (m_body) {
-        m_body->setKinematic(false);
-        m_body->push(finger.flung() * Kept * game->tempo.ofPhysics, finger.grabPoint());
-    }
-    held = heldThroughOther = false;
-    finger.letGo();
+    if (!held) return;
+    onLetGo();
+    loseFinger();
+}
+
+void Detail::loseFinger()
+{
+    held = false;
     if (game->inHand[finger.number] == this) game->inHand[finger.number] = nullptr; // else it has handed the finger on
+    finger.letGo();
 }
 
 void Detail::handFingerTo(Detail *other, QVector3D grabbedAt)
 {
     if (!other->held) {
         other->onTouchDown(finger.at, grabbedAt, finger.number);
-        other->heldThroughOther = other->held;
+        other->finger.isHandedOn = other->held;
     }
     dropFinger();
 }

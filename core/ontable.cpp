@@ -19,15 +19,18 @@ Pose DetailDetachable::tablePose() const
 
 void DetailDetachable::dropOnTable()
 {
+    const Finger last = finger;
     glide();
-    if (isTakenLoose() && !finger.hasMoved) return fallFrom(m_layAt); // a mere touch leaves it as it lay
+    if (last.tookLoose && !last.hasMoved) return fallFrom(last.tookFrom); // a mere touch leaves it as it lay
     // turned about its middle, as it lay at first: a bolt that lies on its back could not take the parts that go into it
     const QVector3D centre = worldMiddle();
     setWorldRotation(tablePose().rotation);
     setWorldPosition(worldPosition() + centre - worldMiddle());
-    Detail::onTouchUp();
-    hangOn(scene->root);
-    moveToFreePlace({{worldPosition().x(), tablePose().position.y(), worldPosition().z()}, worldRotation()});
+    fallFrom(worldPose());
+    constexpr float Kept = 0.18f; // share of the finger's speed at which the part goes on
+    m_body->push(last.flung() * Kept * game->tempo.ofPhysics, last.grabPoint());
+    const QVector3D below(worldPosition().x(), tablePose().position.y(), worldPosition().z());
+    moveToFreePlace({below, worldRotation()}, !last.tookLoose);
     goAsideWhileMoving();
 }
 
@@ -58,9 +61,9 @@ void DetailDetachable::comeBack()
 }
 
 // What lies over or under others goes aside, and what lies half outside the window comes back in.
-void DetailDetachable::moveToFreePlace(const Pose &lying)
+void DetailDetachable::moveToFreePlace(const Pose &lying, bool hasJustComeOff)
 {
-    const QVector3D aside = freePlace(lying) - lying.position;
+    const QVector3D aside = freePlace(lying, hasJustComeOff) - lying.position;
     if (!aside.isNull()) fallFrom({worldPosition() + aside, worldRotation()});
     m_body->ignoreWeapon(); // the physics fills its inner corners, where a part may well lie
 }
@@ -68,7 +71,6 @@ void DetailDetachable::moveToFreePlace(const Pose &lying)
 void DetailDetachable::goAside()
 {
     if (m_stage != Off || held || !isShown()) return;
-    m_takenFrom = Off; // it has been laid down
     glide();
     moveToFreePlace(worldPose());
 }
@@ -119,13 +121,12 @@ static QVector3D onSpiral(int number)
     return away * QVector3D(std::cos(angle), 0, std::sin(angle));
 }
 
-QVector3D DetailDetachable::freePlace(const Pose &lying) const
+QVector3D DetailDetachable::freePlace(const Pose &lying, bool hasJustComeOff) const
 {
     constexpr float Gap = 0.1f; // units from its neighbours: right against the weapon it would seem to belong there, or hide in the shadow
     const Footprint here = outlineOf(*this, lying);
     const Footprint withGap = here.widened(Gap);
     const Footprint others = outlineOfOthers(*this);
-    const bool hasJustComeOff = m_stage == Off && m_takenFrom != Off; // and so may lie right before its place, where it needs the gap, too
     const bool isFreeHere = !(hasJustComeOff ? withGap : here).meets(others);
     const QRectF room = roomInWindow(*this);
     if (isFreeHere && here.isSeenIn(room, *scene->camera)) return lying.position; // as nearly always

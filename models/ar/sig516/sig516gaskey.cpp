@@ -6,19 +6,18 @@ class Sig516GasKey : public SlidingPart {
     Q_OBJECT
     SCENE_TELLS(bool, shut, m_roll != 0)
     SCENE_REQUIRED(float, shutAt) // degrees round its own length
-public:
-    void onTouchUp() override
+protected:
+    void onLetGo() override
     {
         constexpr int Unscrewed = 1; // its first stretch
-        if (!isOff() && m_stage <= Unscrewed && isTakenFitted()) {
+        if (!isOff() && m_stage <= Unscrewed && finger.tookFitted) {
             m_roll = shut() ? 0 : shutAt;
             updatePose();
             game->trace(objectName() + (shut() ? ": shut" : ": open"));
             audio->play("latchLight");
         }
-        SlidingPart::onTouchUp();
+        SlidingPart::onLetGo();
     }
-protected:
     void resetInPlace() override
     {
         m_roll = 0;

@@ -51,7 +51,7 @@ void LooseRound::onMove()
 {
     if (!visible && !spare && stack->isRestocked && game->isFiring()) layOnTable(); // loaded into either stack, it is back
     if (!visible) return;
-    SlidingPart::onMove(); // not TwoSeatPart's, which chooses the nearer seat: onCheckState and onTouchUp try both
+    SlidingPart::onMove(); // not TwoSeatPart's, which chooses the nearer seat: onCheckState and onLetGo try both
     if (!isOff()) target()->feed->giveBack(); // what the bolt has begun to push stands in its way
 }
 
@@ -66,12 +66,12 @@ void LooseRound::onCheckState()
 }
 
 // Let go over either seat, the round goes in there.
-void LooseRound::onTouchUp()
+void LooseRound::onLetGo()
 {
-    const bool isBrought = isTakenLoose() && (!isOff() || isOverWay());
+    const bool isBrought = finger.tookLoose && (!isOff() || isOverWay());
     if (isBrought && stack->full() && game->isFiring()) game->tell(Texts::FullyLoaded);
     if (isOff() && orInto && !(isOverWay() && canFit())) changeSeat();
-    TwoSeatPart::onTouchUp();
+    TwoSeatPart::onLetGo();
     if (isOff() && m_isElsewhere) changeSeat();
 }
 

@@ -21,7 +21,6 @@ public:
     QString fault() const override { return orInto && !otherStack ? "its second seat needs an otherStack" : TwoSeatPart::fault(); }
     static LooseRound *nextOut(const Scene &scene, bool isFired = false); // to be shown as what comes out of the weapon; or null
     void layOnTable() override;
-    void onTouchUp() override;
     void rise(const TopLoadedStack *from, bool isFired);
     void comeOut(const Node *port, bool isFired = false); // puts the round at the port; the caller then pushes its body
     bool isFired() const { return m_round->isFired; }
@@ -44,6 +43,7 @@ protected:
     }
     Texts::TextLine whyNotOn() const override { return stack->full() ? Texts::FullyLoaded : TwoSeatPart::whyNotOn(); }
     void setUp() override;
+    void onLetGo() override;
     void onMove() override;
     void onCheckState() override;
     void onFitted() override;

@@ -24,11 +24,6 @@ public:
         m_pressed = 0;
         layOut();
     }
-    void onTouchUp() override
-    {
-        if (isFitted() && count > 0 && stack->full() && finger.offset().z() < 0) game->tell(Texts::FullyLoaded);
-        SlidingPart::onTouchUp();
-    }
     bool takesRounds() const override { return count < capacity; }
     bool liesOver(const TopLoadedStack *rounds) const { return isFitted() && stack == rounds; }
     float pressedInto(const TopLoadedStack *rounds) const { return liesOver(rounds) ? m_pressed : 0; }
@@ -40,6 +35,11 @@ public:
     }
 
 protected:
+    void onLetGo() override
+    {
+        if (isFitted() && count > 0 && stack->full() && finger.offset().z() < 0) game->tell(Texts::FullyLoaded);
+        SlidingPart::onLetGo();
+    }
     bool canFit() const override { return SlidingPart::canFit() && (!other || other->isOff()); }
     Texts::TextLine whyNotOn() const override { return stack->openWhen() ? SlidingPart::whyNotOn() : Texts::BoltForward; }
     void setUp() override

@@ -110,7 +110,7 @@ float Hammer::drawnByFinger()
     constexpr float Cocks = 0.25f; // units by which the finger draws the slide
     constexpr float Ahead = 1.2f; // it turns a little further than the finger, which goes straight while the spur swings down
     if (ownWay) return finger.drawnAlong(ownWay);
-    return heldThroughOther ? finger.drawnOnWeapon().x() / Cocks * travel() : finger.degreesDrawn() * Ahead;
+    return heldThroughOther() ? finger.drawnOnWeapon().x() / Cocks * travel() : finger.degreesDrawn() * Ahead;
 }
 
 // Heard though it does not strike.

@@ -46,7 +46,7 @@ void Trigger::onMove()
 
 void Trigger::moveWithoutFinger()
 {
-    const bool isHandedOn = handsTo && handsTo->heldThroughOther; // pulled as long as the finger holds the part that it was given
+    const bool isHandedOn = handsTo && handsTo->heldThroughOther(); // pulled as long as the finger holds the part that it was given
     if (isHandedOn) return;
     if (pulledByRodWhen()) return moveToward(furthest(), 4 * turnSpeed); // as quick as a finger
     // after a click it returns as slowly as the action moves, or it would be let go too soon for that in slow motion

@@ -46,7 +46,6 @@ class Carrier : public SlidingPart {
     bool isCaught() const override { return caught; }
     bool isLocked() const override { return Detail::isLocked() || fliesBack; } // where it can't leave, it still runs
     std::vector<Pose> ends() const override;
-    void onTouchUp() override;
     Texts::TextLine whyNoShot() const override
     {
         if (caught) return Texts::NotReady;
@@ -62,6 +61,7 @@ protected:
     void setUp() override;
     void resetInPlace() override;
     void moveFitted() override;
+    void onLetGo() override;
     void onCheckState() override;
     virtual void updateStops() { m_stops.update(*stroke, back()); }
     virtual Texts::TextLine whyNotBack() const { return lockedText; }

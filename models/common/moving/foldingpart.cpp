@@ -30,17 +30,16 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     {
         if (isPushButton() && !blocked()) headFor(m_from == Open ? Folded : Open);
     }
+protected:
     void onTaken() override
     {
         m_pace = Unslowed;
         if (hasArrived()) audio->play(soundTaken);
     }
-    void onTouchUp() override
+    void onLetGo() override
     {
-        if (held && hasArrived() && !m_clicks) audio->play(soundLetGo);
-        DetailFixed::onTouchUp();
+        if (hasArrived() && !m_clicks) audio->play(soundLetGo);
     }
-protected:
     void useSounds(const QString &away, const QString &home) override { soundOpen = away, soundClose = home; }
     void setUp() override
     {

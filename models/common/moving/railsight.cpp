@@ -5,17 +5,17 @@ class RailSight : public SlidingPart {
     Q_OBJECT
     SCENE_OPTION(float, play, 0.2f) // how far it can be moved along the rail, to each side of home, in units
     SCENE_FROM_0(play)
-public:
+protected:
     void onTaken() override
     {
         if (isFitted()) audio->play("soundScrew");
+        SlidingPart::onTaken();
     }
-    void onTouchUp() override
+    void onLetGo() override
     {
         if (isFitted()) audio->play("soundScrewIn");
-        SlidingPart::onTouchUp();
+        SlidingPart::onLetGo();
     }
-protected:
     void resetInPlace() override
     {
         putOnRail(0);

@@ -16,7 +16,7 @@ protected:
     void onMove() override
     {
         const bool wasPressed = pressed;
-        pressed = held || (wasPressed && (waitsWhen() || (handsTo && handsTo->heldThroughOther)));
+        pressed = held || (wasPressed && (waitsWhen() || (handsTo && handsTo->heldThroughOther())));
         springToward(pressed || staysInWhen(), 4);
         if (pressed && !wasPressed) audio->play(soundPressed);
     }

@@ -81,7 +81,6 @@ void SlidingPart::resetInPlace()
     DetailDetachable::resetInPlace();
     m_stage = stretchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts);
     setOut(m_stage == On ? 0 : 1); // it rests at the end of its stretch
-    m_ahead = 0;
     m_goesHome = false;
 }
 
@@ -123,11 +122,10 @@ void SlidingPart::moveOnStretch()
 float SlidingPart::shareMovedByFinger()
 {
     if (stretch().byItself) { // the finger only needs to rest on it. If it already draws it on, the part catches up on the next stretch
-        if (finger.hasMoved && nextStretch()) m_ahead += shareDrawnOn(m_stage + 1);
+        if (finger.hasMoved && nextStretch()) finger.ahead += shareDrawnOn(m_stage + 1);
         return shareAlone();
     }
-    const float catchesUp = std::max(0.0f, m_ahead);
-    m_ahead = 0;
+    const float catchesUp = std::max(0.0f, std::exchange(finger.ahead, 0));
     if (catchesUp > 0) glide();
     if (isDrawnOn()) return catchesUp; // where the next stretch leads back beside this one, the same movement must not draw it back here
     return catchesUp + shareDrawnOn(m_stage);
@@ -160,7 +158,7 @@ int SlidingPart::headsFor() const
 }
 
 // While the finger that has opened its latch still holds the part, and a spring pushes it out, it can't close: it would rattle.
-bool SlidingPart::canClose() const { return closesWhen() && !(heldThroughOther && pushedOutWhen()); }
+bool SlidingPart::canClose() const { return closesWhen() && !(heldThroughOther() && pushedOutWhen()); }
 
 void SlidingPart::updatePose()
 {
@@ -228,7 +226,7 @@ bool SlidingPart::isDrawnOn() const
 {
     constexpr float Clearly = 0.02f; // share of a stretch: a trembling finger would else push it back in at once
     if (m_out < 1 || !nextStretch() || !nextStretch()->when()) return false;
-    return stretch().byItself ? m_ahead > Clearly : shareDrawnOn(m_stage + 1) > 0;
+    return stretch().byItself ? finger.ahead > Clearly : shareDrawnOn(m_stage + 1) > 0;
 }
 
 bool SlidingPart::clickIn()
@@ -255,7 +253,7 @@ void SlidingPart::becomeFitted()
     m_goesHome = false;
     const bool wouldComeOut = stretch().byItself || stretch().letGo == Stretch::OuterEnd; // again, by the same finger
     if (wouldComeOut) dropFingers();
-    else if (!isHeldAtHome() && !isTakenFitted()) dropFinger(); // the part that draws it stays in the hand
+    else if (!isHeldAtHome() && !finger.tookFitted) dropFinger(); // the part that draws it stays in the hand
     onFitted();
 }
 
@@ -283,16 +281,14 @@ void SlidingPart::dropFingers()
 
 // --- how a finger puts it on ---
 
-void SlidingPart::onTouchUp()
+void SlidingPart::onLetGo()
 {
     const bool isBrought = m_stage == Off && isOverWay();
     const bool goesIn = isBrought && canFit();
-    const bool isBroughtInVain = isBrought && !goesIn && isTakenLoose();
     if (goesIn) enterSeat();
-    if (isBroughtInVain || isStoppedOnItsWay()) emit game->movedInVain(this, whyNotOn());
-    m_goesHome = isTakenLoose() && m_stage > On;
-    m_ahead = 0;
-    DetailDetachable::onTouchUp();
+    if ((isBrought && !goesIn) || isStoppedOnItsWay()) emit game->movedInVain(this, whyNotOn());
+    m_goesHome = finger.tookLoose && m_stage > On;
+    DetailDetachable::onLetGo();
 }
 
 // The finger has pushed it homeward as far as something lets it.
@@ -300,7 +296,7 @@ bool SlidingPart::isStoppedOnItsWay() const
 {
     if (m_stage <= On) return false;
     const bool isPushedInVain = m_stage == 1 && finger.hasMoved && !canClose() && m_out <= ajar();
-    return isPushedInVain || (isTakenLoose() && !stretch().returnsWhen());
+    return isPushedInVain || (finger.tookLoose && !stretch().returnsWhen());
 }
 
 // The finger carries the loose part over its seat and moves it inward, which it need not for a part that goes on from above.
@@ -317,13 +313,13 @@ void SlidingPart::enterSeat()
     const float length = std::max(0.01f, lastWay()->span().length());
     const float in = std::clamp(WellIn / length, 0.1f, 0.5f);
     enterStretch(int(m_stretches.size()), 1 - in, soundIn);
-    finger.from = finger.at; // the finger's movement along the way counts from here on
+    finger.startHere(); // its movement along the way counts from here on
 }
 
 // The finger that brought it has gone on beside the last stretch: it was only carried over its seat.
 bool SlidingPart::isCarriedPast() const
 {
-    if (nextStretch() || m_out <= 0.5f || !isTakenLoose()) return false;
+    if (nextStretch() || m_out <= 0.5f || !finger.tookLoose) return false;
     const QVector3D beside = QVector3D::crossProduct(lastWay()->span().normalized(), finger.at - finger.from);
     return beside.length() > 2 * lastWay()->seatRadius;
 }
@@ -334,7 +330,7 @@ bool SlidingPart::isOverWay() const
         if (isOver(on->way, on->turnsFrom, on->turnsTo)) return true;
     // A pin that lies loose over its hole goes in as it is pressed, without being moved.
     const Way &last = *lastWay();
-    return last.isVertical() && isTakenLoose() && offsetFromSight(last.end->worldPosition()).length() < last.seatRadius;
+    return last.isVertical() && finger.tookLoose && offsetFromSight(last.end->worldPosition()).length() < last.seatRadius;
 }
 
 bool SlidingPart::isOver(const Way *way, QVector3D from, QVector3D to) const

@@ -81,7 +81,6 @@ class SlidingPart : public DetailDetachable {
     // --- what holds rounds: it is filled at the ammunition on the table ---
     virtual bool takesRounds() const { return false; } // not while it is full
     virtual void fill() {}
-    void onTouchUp() override;
     const Way *firstWay() const { return m_stretches.front()->way; }
     Way *lastWay() const { return m_stretches.back()->way; } // at its outer end the part comes off
     bool canLeave() const { return freeWhen() && leavesWhen(); }
@@ -106,6 +105,7 @@ protected:
     virtual float shareDrawnOn(int stage) const; // by which the finger draws it outward on that stretch in this pass
     void setUp() override;
     void resetInPlace() override;
+    void onLetGo() override;
     void onMove() override;
     void onCheckState() override;
     void useSounds(const QString &away, const QString &home) override { soundUnlock = away, soundHome = home; }
@@ -158,6 +158,5 @@ private:
     // --- what it remembers, besides its stage ---
     float m_out = 0; // share of the current stretch
     float m_moved = 0; // share by which it was moved there in this pass, also if something stopped it; below 0: homeward
-    float m_ahead = 0; // while it comes by itself: share of the next stretch by which the finger has already drawn it on
     bool m_goesHome = false; // let go while it was put on, it is on its way home, and nothing has stopped it yet
 };

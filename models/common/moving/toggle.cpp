@@ -76,16 +76,6 @@ public:
         }
         return float(m_notches.size() - 1);
     }
-    void onTaken() override
-    {
-        audio->play(soundTaken);
-        if (atTouch) onClick();
-    }
-    void onTouchUp() override
-    {
-        audio->play(soundLetGo);
-        DetailFixed::onTouchUp();
-    }
     void onClick() override
     {
         if (handsFingerOn() || !freeWhen()) return;
@@ -98,6 +88,12 @@ signals:
     void clicked();
 
 protected:
+    void onTaken() override
+    {
+        audio->play(soundTaken);
+        if (atTouch) onClick();
+    }
+    void onLetGo() override { audio->play(soundLetGo); }
     void resetInPlace() override
     {
         m_state = notchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts);

@@ -88,14 +88,14 @@ void ChamberRound::onCheckState()
 }
 
 // A round that is let go over a chamber goes right in.
-void ChamberRound::onTouchUp()
+void ChamberRound::onLetGo()
 {
     const int below = chamberBelow();
     if (isFree(below)) goInto(below, "soundBulletIn");
     else if (below != -1 && m_chambers.isOpen(below)) game->tell(Texts::ChamberNotEmpty);
     else if (below != -1 && m_chambers.gateAt >= 0) game->tell(Texts::NoChamberAtGate);
-    if (isTakenLoose() && isIn()) putAt(way(), {});
-    DetailDetachable::onTouchUp();
+    if (finger.tookLoose && isIn()) putAt(way(), {});
+    DetailDetachable::onLetGo();
 }
 
 bool ChamberRound::isFree(int chamber) const { return chamber != -1 && m_chambers.isOpen(chamber) && !m_chambers.roundIn(chamber); }

@@ -20,12 +20,12 @@ public:
     using DetailDetachable::vanish;
     void show(bool fired);
     void push(float to); // pushes it out to this share of its way; near the end it comes free
-    void onTouchUp() override;
     bool isFired() const { return m_round->isFired; }
     int chamber = 0; // its number, while the round is in one
     float length = 0; // units
 protected:
     int stage() const override { return isIn() && !isAt(way()) ? 1 : m_stage; } // 1: not right home in its chamber
+    void onLetGo() override;
     void onCheckState() override;
     void onMove() override;
 private:

@@ -5,18 +5,17 @@
 class Fg42Bayonet : public SlidingPart {
     Q_OBJECT
     SCENE_VALUE(bool, reversed, false)
-public:
+protected:
     void onTaken() override
     {
+        SlidingPart::onTaken();
         constexpr float Tip = 0.4f, Socket = 0.15f; // units from its origin, in the socket
         const float away = (finger.grabPoint() - worldPosition()).length();
         m_toFix = away > Tip || (reversed && away > Socket);
     }
-
-protected:
     void onMove() override
     {
-        if (isTakenLoose() && finger.hasMoved) turnRound(m_toFix); // a mere touch leaves it as it lies
+        if (finger.tookLoose && finger.hasMoved) turnRound(m_toFix); // a mere touch leaves it as it lies
         SlidingPart::onMove();
     }
     void resetInPlace() override
