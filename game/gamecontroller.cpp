@@ -79,6 +79,7 @@ void GameController::startSteps()
 
 void GameController::onPass()
 {
+    m_progress.update();
     for (int step = 0; step < progress.count() && !hasEnded(); ++step)
         if (m_progress.mustBeJudged(step)) judge(step);
 }

@@ -51,12 +51,6 @@ void Looks::read(const Scene &scene, const QList<const StepTable *> &tables)
     }
 }
 
-void Looks::show(Node *node, Node::Transparency as, bool isReachedThrough)
-{
-    node->shownAs = as;
-    if (isReachedThrough) m_reachedThrough += node;
-}
-
 // The cover hides something that this step still has to do. One that already lies on the table hides nothing.
 static bool isInTheWay(const Node *cover, const StepRow &row)
 {
@@ -73,14 +67,19 @@ void Looks::update(const QList<const StepRow *> &dueSteps)
     for (Node *node : std::as_const(m_canBeGlass)) node->shownAs = Node::Solid;
     m_reachedThrough.clear();
     if (level == AllSolid) return;
-    for (const Row &row : m_rows)
-        if (row.rule->level <= level && row.rule->when())
-            for (Node *node : row.nodes) show(node, row.as, row.rule->level == 0);
+    for (const Row &row : m_rows) {
+        if (row.rule->level > level || !row.rule->when()) continue;
+        for (Node *node : row.nodes) node->shownAs = row.as;
+        if (row.rule->level == 0) m_reachedThrough += row.nodes;
+    }
     for (const StepRow *step : dueSteps)
-        for (Node *cover : step->through)
-            if (isInTheWay(cover, *step)) show(cover, Node::Edges, true);
+        for (Node *cover : step->through) {
+            if (!isInTheWay(cover, *step)) continue;
+            cover->shownAs = Node::Edges;
+            m_reachedThrough += cover;
+        }
     for (const Passage *passage : std::as_const(m_passages))
-        if (passage->isPassed() && passage->hangsOn()->shownAs == Node::Solid) show(passage->hangsOn(), Node::Glass, false);
+        if (passage->isPassed()) passage->hangsOn()->shownAs = std::max(passage->hangsOn()->shownAs, Node::Glass);
     for (Node *node : std::as_const(m_followers)) node->shownAs = std::max(node->shownAs, node->hangsOn()->shownAs);
 }
 

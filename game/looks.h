@@ -34,8 +34,6 @@ public:
     int level = 0; // of see-through, as the user has chosen: 0, 1 or 2
     static constexpr int AllSolid = -1; // for photographs: even where a step shows glass
 private:
-    void show(Node *node, Node::Transparency as, bool isReachedThrough);
-
     struct Row {
         const SeeThrough *rule;
         Node::Transparency as;

@@ -4,17 +4,17 @@ void Progress::start(const StepTable *table)
 {
     m_table = table;
     m_isJudged.fill(false, table ? qsizetype(table->rows.size()) : 0);
-    m_wasReady.fill(true, m_isJudged.size()); // what holds from the start is no fault of the user
+    m_wasReady = m_isReady.fill(true, count()); // what holds from the start is no fault of the user
 }
 
-// A step is judged at the moment when all that it brings about comes true. If that is true from the start, the step counts
-// as soon as it is its turn.
-bool Progress::mustBeJudged(int step)
+void Progress::update()
 {
-    const bool isReady = row(step).isDone() || row(step).judgedWhen();
-    const bool wasReady = std::exchange(m_wasReady[step], isReady);
-    return isReady && !m_isJudged[step] && (!wasReady || isRight(step));
+    m_wasReady = m_isReady;
+    for (int step = 0; step < count(); ++step) m_isReady[step] = row(step).isDone() || row(step).judgedWhen();
 }
+
+// A step is judged as soon as it is ready. One that was so from the start counts once it is right.
+bool Progress::mustBeJudged(int step) const { return m_isReady[step] && !m_isJudged[step] && (!m_wasReady[step] || isRight(step)); }
 
 QString Progress::faults(int step) const
 {
@@ -22,25 +22,21 @@ QString Progress::faults(int step) const
     return isPreviousJudged(step) ? row(step).faults() : QString("step %1 is not judged yet").arg(previous);
 }
 
-// One of these demands asks for what a step has brought about. What that only `reaches` need not last, unless they ask for it by `still`.
-static bool isAskedFor(const Requirement &brought, const QList<Requirement> &demands)
+// Something that was brought about, and is needed, is no longer so.
+static bool isUndone(const QList<Requirement> &broughtAbout, const QList<Requirement> &needed)
 {
-    return std::ranges::any_of(demands, [&brought](const Requirement &demand) {
-        const bool isSame = demand.part == brought.part && demand.allowed == brought.allowed;
-        const bool mustLast = brought.kind == Requirement::Brings || demand.kind == Requirement::Still;
-        return isSame && mustLast;
-    });
+    return std::ranges::any_of(broughtAbout, [&needed](const Requirement &each) { return !each.isMet() && needed.contains(each); });
 }
 
-// The first step that is not judged. If something that this step needs has come undone, the step that brings it about.
+// The first step that is not judged. If something that this step needs has come undone, the step that brings it about: what that one only
+// `reaches` need not last, unless this one says `still`.
 int Progress::next() const
 {
     if (count() == 0) return 0;
     const int next = int(std::ranges::find(m_isJudged, false) - m_isJudged.begin());
-    const QList<Requirement> &needed = row(std::min(next, count() - 1)).toBeRight; // after the last step, what that one needed
+    const StepRow &inNeed = row(std::min(next, count() - 1)); // after the last step, that one
     for (int step = 0; step < next; ++step)
-        for (const Requirement &each : row(step).requirements)
-            if (each.isToBeDone() && !each.isMet() && isAskedFor(each, needed)) return step;
+        if (isUndone(row(step).brings, inNeed.toBeRight) || isUndone(row(step).reaches, inNeed.still)) return step;
     return next;
 }
 

@@ -10,7 +10,8 @@ public:
     int next() const; // the one that the tutorial shows, from 0
     const StepRow &row(int step) const { return m_table->rows[size_t(step)]; }
     QList<const StepRow *> due() const; // all that can be done now: the next one, and those that follow a judged one
-    bool mustBeJudged(int step); // now; to be asked of each step once in every pass
+    void update(); // in every pass, once all parts have moved
+    bool mustBeJudged(int step) const; // in this pass
     bool isRight(int step) const { return isPreviousJudged(step) && allMet(row(step).toBeRight); }
     QString faults(int step) const; // in words
     void markJudged(int step) { m_isJudged[step] = true; } // right or wrong: no step is charged twice
@@ -18,5 +19,6 @@ private:
     // Only the step right before it counts. After one that was judged too early, both what was left out and what follows are due.
     bool isPreviousJudged(int step) const { return step == 0 || m_isJudged[step - 1]; }
     const StepTable *m_table = nullptr;
-    QList<bool> m_isJudged, m_wasReady; // for each step. It was ready if in the last pass it was done, or its `judgedWhen` true
+    // For each step. It is ready to be judged when it is done, or its `judgedWhen` holds; `was`: in the pass before
+    QList<bool> m_isJudged, m_isReady, m_wasReady;
 };

@@ -1,11 +1,17 @@
 // The steps of taking a weapon apart and of putting it together, as tables with a row for each. The same rows judge a step, say what it
 // still waits for, and can be walked by tests and tools. A scene writes them inside its controller:
 //
-//     TakeApart {
-//         Step { brings: magazine.Off }
-//         Step { name: "chamber checked"; reaches: feed.Empty && bolt.FarBack; shows: [bolt] }
+//     TakeApart {                                                             right with   magazine  feed   bolt     pin
+//         Step { brings: magazine.Off }                                                    Off              On       On
+//         Step { name: "chamber checked"; reaches: feed.Empty && bolt.FarBack }            Off       Empty  FarBack  On
+//         Step { brings: bolt.Off; still: feed.Empty }                                     Off       Empty  Off      On
+//         Step { brings: pin.Off }                                                         Off              Off      Off
 //     }
 //     PutTogether { ... }
+//
+// A step is done as soon as all that it `brings` and `reaches` is so. It is right if the parts are then as it asks itself; those that it
+// does not name, as its table's `still` asks; and all others, as the steps before have left them. What a step `brings` stays so until
+// another one changes it, what it `reaches` need not. The first step finds the weapon as the opposite game leaves it.
 #pragma once
 #include "core/detaildetachable.h"
 #include <algorithm>
@@ -14,8 +20,7 @@
 struct Requirement {
     Mover *part;
     StateSet allowed;
-    enum Kind { Brings, Reaches, Still } kind = Brings; // the Step's field in which it is written
-    bool isToBeDone() const { return kind != Still; }
+    bool operator==(const Requirement &) const = default;
     bool isMet() const { return allowed.accepts(part->state()); }
     // The same, but a part that shall be in its place may also move there: an open bolt will do for a closed one.
     bool isInPlace() const { return isMet() || (part->comesOff() && part->isFitted() && allowed.accepts(DetailDetachable::On)); }
@@ -27,33 +32,29 @@ class Step;
 // A Step, with what scenes have added under the same name.
 struct StepRow {
     QString name;
-    QList<Requirement> requirements = {}; // what the step brings about, and what else it asks for
-    QList<Requirement> always = {}; // what its table asks for at every step: counts for parts that `requirements` leave out
+    QList<Requirement> brings = {}, reaches = {}, still = {}; // as in a Step
     QList<Mover *> shows = {}; // the parts that the tutorial moves; default: those named in `brings` and `reaches`
     When judgedWhen = false; // the step is judged as soon as this holds, done or not
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them
     const Step *writtenIn = nullptr; // the last one that has added to it
-    void fillIn(); // what the scene has left open
 
-    QList<Requirement> toBeDone() const; // what it brings about
-    bool isDone() const; // all of that is so
+    QList<Requirement> toBeDone() const { return reaches + brings; }
+    bool isDone() const { return allMet(reaches) && allMet(brings); }
     QList<Requirement> toBeRight = {}; // if all are met as it is done, it is right: no other part has left or taken its place too early
     QString faults() const; // what is not right, in words
 };
 
 struct StepTable {
     std::vector<StepRow> rows; // in order, step 1 first
+    QList<Requirement> still; // at every step that says nothing else of the same part
     QList<Requirement> endsAs; // all of these are met after the last step
     void add(const StepRow &row); // a row of the same name is extended: so scenes add to shared tables
-    // Once all rows are there: fills in what the scene has left open, `toBeRight` and `endsAs`. These follow from what the steps before
-    // bring about; the first one finds the weapon as the opposite game leaves it.
+    // Once all rows are there: fills in what the scene has left open, `toBeRight` and `endsAs`.
     void complete(const StepTable &opposite);
     bool moves(const Mover *part) const;
     bool isAchieved() const { return allMet(endsAs); }
     // the same, but a bolt may stand anywhere on its stroke
     bool areAllInPlace() const { return std::ranges::all_of(endsAs, &Requirement::isInPlace); }
-private:
-    QList<Requirement> leavesFor(const StepTable &next) const; // how the parts that the next table moves are, once this one is through
 };
 
 // A step of taking apart or putting together. It counts as soon as all that it brings about is so, whichever part comes last.
@@ -71,13 +72,12 @@ class Step : public QObject {
 public:
     StepRow row() const;
 private:
-    QList<Requirement> read(const When &when, Requirement::Kind kind) const;
     QList<Mover *> partsListed(const QQmlScriptString &names) const;
 };
 
 class Steps : public Node { // in their order
     Q_OBJECT
-    // must hold at every step of this table that says nothing else of the same part: `TakeApart { still: bullet.Unfired; Step { ... } }`
+    // must hold at every step of this game that says nothing else of the same part: `TakeApart { still: bullet.Unfired; Step { ... } }`
     SCENE_WHEN(still, true)
 };
 // The steps of taking the weapon apart, in their order.

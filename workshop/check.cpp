@@ -41,9 +41,9 @@ void checkWays(const Scene &scene, QStringList &faults)
 void checkSteps(const char *half, const StepTable &table, const StepTable &other, const QString &neverBack, QStringList &faults)
 {
     for (const StepRow &row : table.rows)
-        for (const Requirement &asked : row.requirements)
-            if (asked.kind == Requirement::Brings && asked.part->comesOff() && !other.moves(asked.part))
-                faults += QString("%1, step \"%2\": %3 %4").arg(half, row.name, asked.part->objectName(), neverBack);
+        for (const Requirement &each : row.brings)
+            if (each.part->comesOff() && !other.moves(each.part))
+                faults += QString("%1, step \"%2\": %3 %4").arg(half, row.name, each.part->objectName(), neverBack);
 }
 
 AnimationClip clipOf(const Tutorial &tutorial, GameModes::GameMode mode, int step) // an empty one if it is missing

@@ -172,11 +172,15 @@ QStringList objectsOf(const Scene &scene)
     return lines;
 }
 
-QString asText(const QList<Requirement> &all)
+// Each with its part, the states and the field in which this step asks for it: 0 `brings`, or an earlier step; 1 `reaches`; 2 `still`.
+QString asText(const QList<Requirement> &all, const StepRow &row)
 {
-    QStringList each;
-    for (const Requirement &c : all) each += QString("%1:%2:%3").arg(nameOf(c.part)).arg(c.allowed.bits.to_ulong(), 0, 16).arg(c.kind);
-    return sorted(each).join(" ");
+    QStringList texts;
+    for (const Requirement &each : all) {
+        const int field = row.still.contains(each) ? 2 : row.reaches.contains(each) ? 1 : 0;
+        texts += QString("%1:%2:%3").arg(nameOf(each.part)).arg(each.allowed.bits.to_ulong(), 0, 16).arg(field);
+    }
+    return sorted(texts).join(" ");
 }
 
 QStringList stepsOf(const char *half, const StepTable &table)
@@ -186,7 +190,7 @@ QStringList stepsOf(const char *half, const StepTable &table)
         lines += QString("%1 %2 %3: about %4 wants %5 shows %6")
                      .arg(half)
                      .arg(lines.size() + 1)
-                     .arg(row.name, asText(row.toBeDone()), asText(row.toBeRight),
+                     .arg(row.name, asText(row.toBeDone(), row), asText(row.toBeRight, row),
                           (namesOf(row.shows) + " | " + namesOf(row.through)).trimmed());
     return lines;
 }

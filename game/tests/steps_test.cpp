@@ -25,8 +25,8 @@ struct StepsTest : testing::Test {
     Progress progress;
     StepsTest()
     {
-        for (Fake *part : {&pin, &lid}) apart.add({.name = part->objectName(), .requirements = {{part, Off}}});
-        for (Fake *part : {&lid, &pin}) together.add({.name = part->objectName(), .requirements = {{part, Home}}});
+        for (Fake *part : {&pin, &lid}) apart.add({.name = part->objectName(), .brings = {{part, Off}}});
+        for (Fake *part : {&lid, &pin}) together.add({.name = part->objectName(), .brings = {{part, Home}}});
         apart.complete(together);
         together.complete(apart);
         progress.start(&apart);
@@ -35,6 +35,7 @@ struct StepsTest : testing::Test {
     QStringList judge() // as a pass does it; tells each step that is judged in it, and what is wrong with that
     {
         QStringList told;
+        progress.update();
         for (int step = 0; step < progress.count(); ++step) {
             if (!progress.mustBeJudged(step)) continue;
             told += QString("%1: %2").arg(step + 1).arg(progress.isRight(step) ? "right" : progress.faults(step));
@@ -72,11 +73,37 @@ TEST_F(StepsTest, AStepOutOfOrderIsWrongAndIsNotChargedTwice)
     EXPECT_TRUE(apart.isAchieved());
 }
 
+// The example in steps.h.
+TEST(StepTableTest, AStepIsRightIfThePartsAreAsTheStepsBeforeHaveLeftThem)
+{
+    constexpr int Like = 9; // it may be as it likes
+    Fake magazine("magazine", true), feed("feed", false), bolt("bolt", true), pin("pin", true);
+    StepTable apart, together;
+    together.add({.name = "all on", .brings = {{&pin, Home}, {&bolt, Home}, {&magazine, Home}}});
+    apart.add({.name = "magazine", .brings = {{&magazine, Off}}});
+    apart.add({.name = "chamber checked", .reaches = {{&feed, Home}, {&bolt, Back}}});
+    apart.add({.name = "bolt", .brings = {{&bolt, Off}}, .still = {{&feed, Home}}});
+    apart.add({.name = "pin", .brings = {{&pin, Off}}});
+    apart.complete(together);
+    const auto asked = [](const StepRow &row, const Fake &part) {
+        const auto found = std::ranges::find(row.toBeRight, &part, &Requirement::part);
+        if (found == row.toBeRight.end() || found->allowed == Any) return Like;
+        return found->allowed.accepts(Off) ? int(Off) : found->allowed.accepts(Home) ? int(Home) : int(Back);
+    };
+    const std::vector<std::vector<int>> all{
+        {Off, Like, Home, Home}, {Off, Home, Back, Home}, {Off, Home, Off, Home}, {Off, Like, Off, Off}};
+    for (size_t step = 0; step < all.size(); ++step) {
+        const StepRow &row = apart.rows[step];
+        const std::vector<int> told{asked(row, magazine), asked(row, feed), asked(row, bolt), asked(row, pin)};
+        EXPECT_EQ(told, all[step]) << qPrintable(row.name);
+    }
+}
+
 TEST_F(StepsTest, WhatAStepSaysItselfCountsMoreThanWhatATableSaysOfAll)
 {
     StepTable table;
-    table.add({.name = "pin", .requirements = {{&pin, Off}, {&lid, Back, Requirement::Still}}});
-    table.add({.name = "pin", .requirements = {}, .always = {{&lid, Home, Requirement::Still}}}); // from a scene that extends the step
+    table.still = {{&lid, Home}};
+    table.add({.name = "pin", .brings = {{&pin, Off}}, .still = {{&lid, Back}}});
     table.complete({});
     pin.is = Off;
     lid.is = Back;
@@ -86,8 +113,8 @@ TEST_F(StepsTest, WhatAStepSaysItselfCountsMoreThanWhatATableSaysOfAll)
 TEST_F(StepsTest, ASafetyThatTheNextStepWantsSetIsAskedForAgain)
 {
     StepTable checked;
-    checked.add({.name = "safe", .requirements = {{&pin, Back, Requirement::Reaches}}});
-    checked.add({.name = "lid off", .requirements = {{&lid, Off}, {&pin, Back, Requirement::Still}}});
+    checked.add({.name = "safe", .reaches = {{&pin, Back}}});
+    checked.add({.name = "lid off", .brings = {{&lid, Off}}, .still = {{&pin, Back}}});
     checked.complete({});
     progress.start(&checked);
     judge();
