@@ -51,9 +51,9 @@ void Hints::show(const AnimationClip &clip, const Movement &movement)
     hide();
     m_clip = &clip;
     m_movement = &movement;
+    showAllThatMoves();
     m_begin = beginning();
     m_time = m_begin - RestsBefore;
-    showAllThatMoves();
 }
 
 void Hints::followPart()
@@ -66,13 +66,16 @@ void Hints::beginAnew()
     if (m_movement && beginning() != m_begin) show(*m_clip, *m_movement);
 }
 
-// Where the clip begins for a part in a hand, or on the weapon, as a bolt that is pushed in but not home: as near to that as it comes.
+// Where the clip begins: for a part in a hand, or for one on its way, as a bolt that is pushed in but not home, as near to that as it
+// comes.
 float Hints::beginning() const
 {
     constexpr float Step = 0.02f, Nearer = 0.01f; // s; units: where it stands twice, the first time counts
     const Detail &part = *m_movement->taken;
-    if ((part.isOff() && !part.held) || !isInClip(&part)) return m_movement->from;
-    const Pose weapon = weaponWith(Detail::looseOwnerOf(part.hangsOn())), now = part.worldPose();
+    const Detail *loose = Detail::looseOwnerOf(&part);
+    const bool isToBeBrought = loose && isShown(loose) && !loose->held;
+    if (isToBeBrought || !isInClip(&part)) return m_movement->from;
+    const Pose weapon = weaponFor(&part), now = part.worldPose();
     float begin = m_movement->from, nearest = INFINITY;
     for (float time = begin; time < m_movement->letsGo; time += Step) {
         const Pose then = weapon * inClip(&part, time);
@@ -129,20 +132,19 @@ const Node *Hints::shownWith(const Node *node) const
 
 // --- where it is shown ---
 
-// Where the weapon would have to lie for the clip to begin with this loose part where that is. Without one: where it lies.
-Pose Hints::weaponWith(const Detail *loose) const
-{
-    if (!loose || !isInClip(loose)) return m_game->rootDetail->worldPose();
-    return loose->worldPose() * inClip(loose, m_movement->from).inverse();
-}
-
-// What comes off a loose part or goes to it does so there.
+// Where the weapon is for this part's places in the clip. For a firing pin that comes off a loose bolt or goes into it, that is where the
+// weapon would lie if that bolt were on it as in the clip.
 Pose Hints::weaponFor(const Node *part) const
 {
     const auto *detachable = qobject_cast<const DetailDetachable *>(part);
     const Detail *holder = Detail::looseOwnerOf(detachable ? detachable->fittedTo : part->hangsOn());
-    return isShown(holder) ? weaponFor(holder) : weaponWith(holder); // shown: both go the same way
+    if (!holder || !isInClip(holder)) return m_game->rootDetail->worldPose();
+    if (isShown(holder)) return weaponFor(holder); // both go the same way
+    return holder->worldPose() * inClip(holder, m_movement->from).inverse();
 }
+
+// The same for what moves along with a hint.
+Pose Hints::weaponUnder(const Hint &hint) const { return hint.worldPose() * inClip(hint.of, timeInClip()).inverse(); }
 
 void Hints::onFrame()
 {
@@ -160,27 +162,24 @@ void Hints::onFrame()
 void Hints::moveHint(Hint &hint) const
 {
     constexpr float Joins = 0.6f; // share of the finger's way after which it is on the clip's path
-    const Pose weapon = weaponFor(hint.of), start = weapon * inClip(hint.of, m_begin), then = weapon * inClip(hint.of, timeInClip());
-    if (!hint.of->isShown()) return hint.setWorldPose(then); // a round that is still in the weapon
-    const Pose now = hint.of->worldPose();
+    const Pose weapon = weaponFor(hint.of), onPath = weapon * inClip(hint.of, timeInClip());
+    if (!hint.of->isShown()) return hint.setWorldPose(onPath); // a round that is still in the weapon
+    const Pose part = hint.of->worldPose(), start = weapon * inClip(hint.of, m_begin);
     const float letsGo = m_movement->letsGo, joined = std::min(1.0f, (timeInClip() - m_begin) / (Joins * (letsGo - m_begin)));
-    const QVector3D aside = (now.position - start.position) * (1 - joined);
-    const QQuaternion turned = QQuaternion::slerp(now.rotation * start.rotation.conjugated(), {}, joined);
-    QVector3D toFree;
+    QVector3D aside = (part.position - start.position) * (1 - joined);
     if (hint.restsAt && timeInClip() > letsGo) {
         const QVector3D end = weapon * inClip(hint.of, m_movement->to).position;
-        toFree = (*hint.restsAt - end) * (timeInClip() - letsGo) / (m_movement->to - letsGo);
+        aside += (*hint.restsAt - end) * (timeInClip() - letsGo) / (m_movement->to - letsGo);
     }
-    hint.setWorldPose({then.position + aside + toFree, turned * then.rotation});
+    const QQuaternion turned = QQuaternion::slerp(part.rotation * start.rotation.conjugated(), {}, joined);
+    hint.setWorldPose({onPath.position + aside, turned * onPath.rotation});
 }
 
 void Hints::movePieces(const Hint &hint) const
 {
     for (Hint *piece : hint.pieces) {
         piece->visible = hint.visible && isInClip(piece->of);
-        if (!piece->visible) continue;
-        const Pose onHint = inClip(hint.of, timeInClip()).inverse() * inClip(piece->of, timeInClip());
-        piece->setWorldPose(hint.worldPose() * onHint);
+        if (piece->visible) piece->setWorldPose(weaponUnder(hint) * inClip(piece->of, timeInClip()));
     }
 }
 
@@ -189,17 +188,17 @@ void Hints::movePieces(const Hint &hint) const
 QVector3D Hints::fingerPlace() const
 {
     const Detail *taken = m_movement->taken;
-    const bool comesOff = m_hints.contains(taken) && m_hints[taken]->restsAt;
-    const bool rests = comesOff && taken->comesByItself() && !taken->handsFingerOn();
-    const float until = rests ? m_movement->from : m_movement->letsGo; // then it stays there, whatever springs back
     const auto onWeapon = [&](float time) { return inClip(m_finger->of, time).position; };
-    const QVector3D now = onWeapon(std::min(timeInClip(), until));
-    const Node *shown = rests ? nullptr : shownWith(isShown(taken->handsTo) ? taken->handsTo : taken);
-    if (!shown) return weaponWith(Detail::looseOwnerOf(taken)) * now;
+    const bool comesOff = m_hints.contains(taken) && m_hints[taken]->restsAt;
+    const bool isPressed = comesOff && taken->comesByItself() && !taken->handsFingerOn();
+    if (isPressed) return weaponFor(taken) * onWeapon(m_movement->from);
+    const QVector3D now = onWeapon(std::min(timeInClip(), m_movement->letsGo)); // then it stays there, whatever springs back
+    const Node *shown = shownWith(isShown(taken->handsTo) ? taken->handsTo : taken);
+    if (!shown) return weaponFor(taken) * now;
     // a part that has found its seat is no longer under the finger: one that is taken there anew is taken at the same spot of it
     const QVector3D spot = inClip(shown, m_movement->from).inverse() * onWeapon(m_movement->from);
     const QVector3D aside = inClip(shown, m_begin) * spot - onWeapon(m_begin);
-    return m_hints[shown]->worldPose() * (inClip(shown, timeInClip()).inverse() * (now + aside));
+    return weaponUnder(*m_hints[shown]) * (now + aside);
 }
 
 void Hints::moveFinger()

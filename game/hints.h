@@ -33,8 +33,8 @@ private:
     Pose inClip(const Node *part, float time) const { return m_clip->at(part->objectName(), time); }
     float distanceInClip(const Mover *part, const Node *on = nullptr) const;
     float timeInClip() const { return std::clamp(m_time, m_begin, m_movement->to); }
-    Pose weaponWith(const Detail *loose) const;
     Pose weaponFor(const Node *part) const;
+    Pose weaponUnder(const Hint &hint) const;
 
     bool isShown(const Node *part) const { return m_hints.contains(part) && m_hints[part]->visible; }
     const Node *shownWith(const Node *node) const;

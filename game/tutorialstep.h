@@ -18,11 +18,12 @@ public:
         struct Change {
             Mover *part;
             int stateBefore, stateAfter;
-            bool isAlong = false; // it only moved along with what the finger took to another state
+            bool isAlong = false; // it only moved along with what the finger took
         };
         float from, to, letsGo; // s, in the clip
         std::vector<Change> changes = {};
         Detail *taken; // the part that the finger takes: one of these, or a catch that frees them
+        bool moves(const Mover *part) const { return std::ranges::find(changes, part, &Change::part) != changes.end(); }
     };
     TutorialStep() = default; // an empty one
     TutorialStep(const AnimationClip &recorded, const Scene &scene);
