@@ -122,7 +122,7 @@ Shape::Triangles Plate::build(bool fine) const
     for (const Outline &cut : toOutlines(holes)) rings.push_back(reversed(rounded(counterClockwise(cut), round, Closed, fine)));
     for (qsizetype i = 0; i + 4 < slots_.size(); i += 5) {
         const QVector2D from(slots_[i], slots_[i + 1]), to(slots_[i + 2], slots_[i + 3]);
-        rings.push_back(reversed(slot(from == to ? Outline{from} : Outline{from, to}, slots_[i + 4])));
+        rings.push_back(reversed(slot({from, to}, slots_[i + 4])));
     }
     return RoundedPlate(rings, middle - width / 2, middle + width / 2, bevel, fine).triangles();
 }

@@ -100,6 +100,16 @@ TEST(Spring, ShowsItsOutsideWhicheverWayItRuns)
     }
 }
 
+TEST(Pressed, IsARoundSpotAtASinglePoint)
+{
+    for (const QList<qreal> &line : {QList<qreal>{1, 0}, {1, 0, 1, 0}}) { // as a plate's round holes are written
+        Pressed spot;
+        spot.line = line;
+        spot.y = 0.1f;
+        for (const Shape::Vertex &corner : spot.mesh(true)) ASSERT_NEAR(corner.position.x(), 1, spot.width / 2 + 1e-4);
+    }
+}
+
 TEST(Pressed, LeansOutWhereItRisesAndInWhereItSinks)
 {
     for (const float y : {0.1f, -0.1f})
