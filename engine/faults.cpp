@@ -5,7 +5,6 @@
 #include <QQmlScriptString>
 #include <algorithm>
 
-constexpr float Farthest = 20; // units: nothing that is seen is larger
 constexpr int Most = 1000; // nothing is there more often: more would fill the memory
 
 // Not one that a scene file declares itself.

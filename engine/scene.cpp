@@ -70,6 +70,8 @@ void Scene::start()
     }
     hangChildren(root);
     for (Node *node : QList(nodes)) node->onSceneStart();
+    const auto far = std::ranges::find_if(nodes, [](const Node *node) { return node->worldPosition().length() > Farthest; });
+    if (far != nodes.end()) report(*far, "it stands too far away: numbers are units, not mm");
 }
 
 // Adds what was read from a file, with everything inside it. All nodes must be known before one looks for its neighbours, and

@@ -22,6 +22,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, more, "Node { position: Qt.vector3d(NaN, 0, 0) }", "position holds what is no number"},
         {"models/mg/mg42/mg42.qml", "latches: coverLatch", "latches: position", "latches names what is no part"},
         {box, "fittedAt: \"0,0,0.1\"", "", "it needs fittedAt"},
+        {box, more, "Node { position: \"250,0,0\" }", "it stands too far away: numbers are units, not mm"},
         {box, "mass: 0.2", "fittedTo: tray; mass: 0.2", "fittedTo names the part itself"},
         {box, "TakeApart {", "Node { id: wall } TakeApart { Step { brings: lid.Off; shows: [wall] }", "wall is a node that never moves"},
         {box, more, "Driven { ledBack: [0,0, 1,1] }", "it needs led, too"},
