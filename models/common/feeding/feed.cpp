@@ -75,8 +75,11 @@ Texts::TextLine Feed::whyNoShot() const
     const bool canTakeNext = isLaidIn() || (hasRoundToFeed() && reachesRoundsWhen());
     if (canTakeNext) return carrier->isOpenBolt() ? Texts::NoText : Texts::NotReady;
     if (const auto *own = qobject_cast<const Magazine *>(magazine)) return own->howToLoad();
-    const auto isFilled = [](const RoundStack *each) { return each->count > 0 && !Detail::looseOwnerOf(each); }; // such as a tube
-    return std::ranges::any_of(scene->all<RoundStack>(), isFilled) ? Texts::NotReady : Texts::NothingToFire;
+    const auto isFilled = [this](const RoundStack *each) { // such as a tube: from `stack` none can be taken now
+        return each != stack && each->count > 0 && !Detail::looseOwnerOf(each);
+    };
+    if (std::ranges::none_of(scene->all<RoundStack>(), isFilled)) return Texts::NothingToFire;
+    return game->isAssembled() ? Texts::NotReady : Texts::NotAssembled;
 }
 
 void Feed::eject()

@@ -14,14 +14,13 @@ static float actionAt(const Scene &scene)
 
 void Trigger::awaitShot(int shotsBefore)
 {
-    constexpr float Comes = 0.3f; // s
-    scene->callLater(this, "whyNoShot", Comes, [this, shotsBefore, actionBefore = actionAt(*scene)] {
-        if (game->shots != shotsBefore) return;
-        const bool isStillDrawn = !m_isPulled && (held || m_click == PullsThrough);
+    constexpr float Interval = 0.2f; // s
+    scene->callLater(this, "whyNoShot", Interval, [this, shotsBefore, wasPulled = m_isPulled, actionBefore = actionAt(*scene)] {
+        const bool isLetGoHalfWay = !m_isPulled && !held && m_click != PullsThrough; // who does so wants no shot
+        if (game->shots != shotsBefore || isLetGoHalfWay) return;
         const bool isMoving = std::abs(actionAt(*scene) - actionBefore) > 0.001f; // more than a rounding error
-        if (isStillDrawn || isMoving) return awaitShot(shotsBefore);
-        const QString why = m_isPulled ? whyNone() : ""; // who lets go half way wants no shot
-        if (!why.isEmpty()) game->showsText(why);
+        if (!wasPulled || isMoving) return awaitShot(shotsBefore);
+        if (const QString why = whyNone(); !why.isEmpty()) emit game->showsText(why);
     });
 }
 
@@ -47,9 +46,16 @@ QString Trigger::whyNone() const
     if (launchesWhen()) return textAbout(this, Texts::NothingToFire, scene->name());
     QSet<Texts::TextLine> all;
     for (const Detail *part : game->parts.details) all += part->whyNoShot();
+    const Detail *drawn = drawnPart(*scene);
+    const auto *carrier = scene->find<Carrier>();
     for (const auto line : {Texts::NothingToFire, Texts::NoRoundInChambers, Texts::NoBeltInFeed, Texts::MagazineNotHome, Texts::SafetyIsOn,
-                            Texts::StandsOpen, Texts::NotAssembled, Texts::NotReady})
-        if (all.contains(line)) return textAbout(drawnPart(*scene), line, scene->name());
+                            Texts::StandsOpen, Texts::NotAssembled})
+        if (all.contains(line)) return textAbout(drawn, line, scene->name());
+    if (all.contains(Texts::NotReady)) { // it is to be drawn, if it can be
+        if (carrier && carrier->isBarred()) return Translation::text(carrier->lockedText);
+        const bool isHeldByOthers = drawn && !drawn->isTakeableNow && !game->isAssembled();
+        return textAbout(drawn, isHeldByOthers ? Texts::NotAssembled : Texts::NotReady, scene->name());
+    }
     if (!blockedWhen() && !disconnectsWhen()) return {}; // else all is ready, but the trigger does not reach its sear
     if (const auto *feed = scene->find<Feed>(); feed && !feed->magazine->isFitted()) return Translation::text(Texts::MagazineNotHome);
     return Translation::text(game->isAssembled() ? Texts::SafetyIsOn : Texts::NotAssembled); // a cover can serve as a safety, too

@@ -123,7 +123,6 @@ void Carrier::soundArrival(float from)
 
 void Carrier::onLetGo()
 {
-    constexpr float Play = 0.15f; // the share of its stroke that a lock or a safety leaves it
     constexpr float Clearly = 0.1f; // units
     if (isFitted() && m_stops.rear.at < Play && finger.offset().x() > Clearly) emit game->movedInVain(this, whyNotBack());
     else if (isFitted() && m_stops.front.at > Play && finger.offset().x() < -Clearly) // against an empty clip

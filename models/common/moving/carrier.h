@@ -55,6 +55,7 @@ class Carrier : public SlidingPart {
     void onShot(); // called for each shot
     void pressBack(float to) { m_stops.pressedTo = isFitted() ? to : 0; } // by a piston that a finger presses in: share of its stroke
     float travelled() const { return back() * stroke->span().length(); } // distance from the closed position, in units
+    bool isBarred() const { return isFitted() && m_stops.rear.at < Play && m_stops.rear.stop && !m_stops.rear.stop->on; } // by a lock
     virtual bool isOpenBolt() const { return false; } // it fires as it closes
 
 protected:
@@ -68,6 +69,7 @@ protected:
     void useSounds(const QString &away, const QString &home) override { soundBack = away, soundFront = home; }
     bool isClosed() const { return isAt(stroke); }
     bool isLedHome() const; // it follows its handle, which is in the user's hand
+    static constexpr float Play = 0.15f; // the share of its stroke that a lock or a safety leaves it
     Stops m_stops;
 
     // --- how it leaves its stroke ---

@@ -16,6 +16,7 @@ class PkmInserter : public DetailFixed {
     SCENE_WHEN(pressesWhen, true) // the cover's lever; without it a drawn round flies out
     SCENE_STATES(Waiting, Drawn, Empty)
     bool isLocked() const override { return Detail::isLocked() || m_state != Waiting; }
+    Texts::TextLine whyNoShot() const override { return m_state == Empty && !gripsWhen() ? Texts::NoBeltInFeed : Texts::NoText; }
     void onAllBegun() override
     {
         constexpr float OnSear = 0.94f; // share of the carrier's way

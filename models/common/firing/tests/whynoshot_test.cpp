@@ -12,6 +12,10 @@ TEST(WhyNoShot, IsToldOfEachPartThatStopsIt)
         {"oc14", "draw launcherTrigger back hold 30", "", Texts::SafetyIsOn}, // it works the rifle, too
         {"an94", "draw trigger back hold 30", "Bolt carrier", Texts::NotReady}, // its magazine is full
         {"oc14", "move launcherSelector up > Launcher, draw launcherTrigger back hold 30", "Launcher trigger", Texts::NothingToFire},
+        {"krag1894", "turn over, draw cutoff up, draw trigger back hold 30", "Bolt", Texts::NothingToFire}, // its magazine is cut off
+        {"tt", "draw trigger back hold 30", "", Texts::ActionIsLocked}, // the hammer rests in its safety notch
+        {"uzi", "take cover, draw trigger back hold 30", "", Texts::NotAssembled}, // without it the bolt has no handle
+        {"pkm", "move cover up > Open, move belt up > Stowed, draw handle back, draw trigger back, draw trigger back hold 30", "", Texts::NoBeltInFeed},
         {"c96", "draw bolt back, move safety up > OnMiddle, draw trigger back hold 30", "", Texts::SafetyIsOn},
         {"nambu14", "draw bolt back, take magazine, draw trigger back hold 30", "", Texts::MagazineNotHome},
         {"deagle", "draw slide back, draw slideLock down, draw trigger back hold 30", "", Texts::NotAssembled},
