@@ -5,11 +5,10 @@
 #include <QFile>
 #include <QRandomGenerator>
 #include <QTimer>
-#include <chrono>
 
 QString Adverts::folder = besideProgram("pictures");
 
-static double now() { return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count(); } // s
+constexpr int LongBreak = 900000; // ms
 
 static QUrl anyPicture(const QString &ending) // empty: none is drawn yet
 {
@@ -30,7 +29,7 @@ void Adverts::start(bool areOn)
 {
     m_areOn = areOn;
     if (!areOn) return;
-    lastDue = now();
+    longBreak.setRemainingTime(LongBreak);
     m_isBannerWanted = true;
     const QLocale::Language language = Device::systemLanguage();
     isBannerWide = language != QLocale::Belarusian && language != QLocale::Russian;
@@ -62,11 +61,10 @@ void Adverts::openBanner()
 
 void Adverts::requestFullscreen()
 {
-    constexpr float LongBreak = 900; // s without a full-screen advert, after which the next request shows one
     constexpr int RequestsForOne = 4;
     if (!m_areOn) return;
-    if (now() - lastDue <= LongBreak && ++m_requestsSinceDue < RequestsForOne) return;
-    lastDue = now();
+    if (!longBreak.hasExpired() && ++m_requestsSinceDue < RequestsForOne) return;
+    longBreak.setRemainingTime(LongBreak);
     m_requestsSinceDue = 0;
     fullscreen = anyPicture(".jpg");
     wasOpened |= !fullscreen.isEmpty();

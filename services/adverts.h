@@ -1,6 +1,7 @@
 // The program's own advert network: each advert is a picture of one of the models. AdvertBanner.qml and AdvertSheet.qml show them.
 #pragma once
 #include "engine/shown.h"
+#include <QDeadlineTimer>
 #include <QObject>
 #include <QUrl>
 
@@ -17,7 +18,7 @@ public:
     Q_INVOKABLE void openBanner(); // the user touched it
 
     bool wasOpened = false; // the user touched a banner, or a full-screen advert was shown
-    double lastDue = 0; // s on a steady clock, when the program started or the last full-screen advert was due
+    QDeadlineTimer longBreak; // without a full-screen advert: the first request after it shows one
     static QString folder; // of the pictures
 signals:
     void changed();

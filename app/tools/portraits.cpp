@@ -138,11 +138,7 @@ static bool drawDiagrams(Scene &scene, const QString &model)
 
     const QList<const Node *> parts = partsAsTheyComeOff(scene);
     QList<QRectF> places; // in the picture
-    for (const Node *part : parts) {
-        const Extent bounds = visibleBounds(scene, part);
-        const QVector3D from = scene.camera->toScreen(bounds.low), to = scene.camera->toScreen(bounds.high);
-        places += QRectF(QPointF(from.x(), DiagramSize.height() - to.y()), QPointF(to.x(), DiagramSize.height() - from.y())).normalized();
-    }
+    for (const Node *part : parts) places += seenOn(scene, part);
 
     listFiles(scene, model);
     for (const auto &[language, ending] : {std::pair(1, "_ru.jpg"), {0, ".jpg"}}) {

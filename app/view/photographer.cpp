@@ -67,19 +67,21 @@ QImage Photographer::takeFinely(bool cutOut)
     return paint(picture, m_size);
 }
 
+QRectF seenOn(const Scene &scene, const Node *only)
+{
+    const QSizeF screen = scene.camera->screen;
+    QPolygonF seen;
+    for (const QVector3D &corner : visibleCorners(scene, shapesOn(only))) {
+        const QVector3D pixel = scene.camera->toScreen(corner);
+        seen << QPointF(pixel.x(), screen.height() - pixel.y());
+    }
+    return seen.boundingRect() & QRectF({}, screen);
+}
+
 QRect Photographer::closeUp(const Node *only, int margin) const
 {
-    Extent seen = visibleBounds(m_scene, only);
-    if (only && seen.low.x() > seen.high.x()) return closeUp(); // it is hidden, or has no shape
-    const QVector3D eye = m_scene.camera->worldPosition(), below(eye.x(), 0, eye.z());
-    const QVector3D table(0.95f * eye.y(), 0.5f, 0.54f * eye.y()); // limited to the table, because bullets and cases may be far away
-    for (int axis = 0; axis < 3; ++axis) {
-        seen.low[axis] = std::max(seen.low[axis], below[axis] - table[axis]);
-        seen.high[axis] = std::min(seen.high[axis], below[axis] + table[axis]);
-    }
-    const QVector3D low = m_scene.camera->toScreen(seen.low), high = m_scene.camera->toScreen(seen.high);
-    QRectF part(QPointF(low.x(), m_size.height() - high.y()), QPointF(high.x(), m_size.height() - low.y()));
-    part = part.adjusted(-margin, -margin, margin, margin);
+    const QRectF seen = seenOn(m_scene, only), part = seen.adjusted(-margin, -margin, margin, margin);
+    if (only && seen.isEmpty()) return closeUp(); // it is hidden, or has no shape
     QRectF shown({}, QSizeF(m_size).scaled(part.size(), Qt::KeepAspectRatioByExpanding).boundedTo(m_size));
     shown.moveCenter(part.center());
     shown.moveLeft(std::clamp(shown.left(), 0.0, m_size.width() - shown.width()));

@@ -7,6 +7,8 @@
 void findScreen(char **argv);
 bool savePicture(const QImage &picture, const QString &file, int quality = -1); // false if that fails, which is reported
 
+QRectF seenOn(const Scene &scene, const Node *only = nullptr); // the part of the screen that shows this, or all; from its upper left corner
+
 class Photographer {
 public:
     explicit Photographer(Scene &scene, QSize size = {1280, 720});

@@ -81,8 +81,7 @@ Picture Scenery::after(float time)
     picture.boards = boards(*m_scene);
     if (m_game && m_game->rootDetail) picture.tilt = tiltOf(*m_game->rootDetail);
     picture.water = bend();
-    m_underWater = picture.water < 0 ? 0 : m_underWater + time;
-    picture.time = m_underWater;
+    picture.time = picture.water < 0 ? 0 : m_scene->time();
     picture.things = m_things.now();
     picture.bursts = m_muzzles.now(picture.water >= 0);
     return picture;

@@ -23,5 +23,4 @@ private:
     Things m_things;
     Muzzles m_muzzles;
     float m_wave = 0; // 0 .. 1: of the water, which distorts the view
-    float m_underWater = 0; // s
 };

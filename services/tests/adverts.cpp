@@ -52,7 +52,7 @@ TEST_F(Advertising, OfRussianAndBelarusianSystemsAndTheirThrottle)
     };
     putPictures();
     adverts.start(false);
-    adverts.lastDue -= 901;
+    adverts.longBreak = {}; // it is over
     EXPECT_FALSE(isShown()); // adverts are turned off
 
     qputenv("ARMOURER_LANGUAGE", "be_BY");
@@ -63,7 +63,7 @@ TEST_F(Advertising, OfRussianAndBelarusianSystemsAndTheirThrottle)
     EXPECT_FALSE(adverts.isBannerWide);
     EXPECT_EQ((std::vector{isShown(), isShown(), isShown(), isShown(), isShown()}), (std::vector{false, false, false, true, false}));
     EXPECT_TRUE(adverts.wasOpened);
-    adverts.lastDue -= 901;
+    adverts.longBreak = {}; // it is over
     EXPECT_TRUE(isShown());
     EXPECT_FALSE(isShown());
 }
