@@ -48,7 +48,7 @@ void Changes::find(const Picture &picture, QSize size)
     isNewSize = size != m_size;
     isNothing = !isNewSize && picture == m_last;
     onScreen = pixels(isNewSize || everywhere(picture) != everywhere(m_last) ? WholeScreen : m_moved, WholeScreen, size);
-    if (picture.hurries) m_coarse |= onScreen;
+    if (picture.care == Care::Least) m_coarse |= onScreen;
     else onScreen |= std::exchange(m_coarse, {});
     m_last = picture;
     m_size = size;

@@ -109,7 +109,7 @@ bool Painter::paintAtRest(const Picture &picture, QOpenGLFramebufferObject &targ
 {
     prepareExposures(target.size());
     m_changes.onScreen = QRect({}, target.size());
-    const int until = picture.atOnce ? Exposures : std::min(m_exposures + 1, Exposures);
+    const int until = picture.care == Care::MostAtOnce ? Exposures : std::min(m_exposures + 1, Exposures);
     while (m_exposures < until) expose(picture);
     develop(target);
     return m_exposures < Exposures;

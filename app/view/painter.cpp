@@ -201,7 +201,7 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
     const QRect parts = areaOfParts(picture, size);
     const bool isExposed = m_exposures >= 0;
     const int samples = picture.quality.samples ? picture.quality.samples : 4;
-    useSamples(isExposed || picture.hurries ? 0 : samples, size);
+    useSamples(isExposed || picture.care == Care::Least ? 0 : samples, size);
     m_smooth->bind();
     paintOn(size, parts);
     paintParts(picture, isExposed ? m_exposed : m_quick);
@@ -314,8 +314,9 @@ void Painter::paintWhole(const QOpenGLFramebufferObject &picture)
 bool Painter::paint(const Picture &picture, QOpenGLFramebufferObject &target)
 {
     m_changes.find(picture, target.size());
-    const bool rests = picture.atRest && picture.water < 0;
-    const bool isExposed = rests && (picture.atOnce || !m_changes.isNewSize); // after a new size there is no picture yet to blend into
+    const bool rests = picture.care >= Care::Most && picture.water < 0;
+    const bool isExposed =
+        rests && (picture.care == Care::MostAtOnce || !m_changes.isNewSize); // after a new size there is no picture yet to blend into
     if (!isExposed) m_exposures = -1;
     else m_exposures = m_changes.isNothing ? std::max(m_exposures, 0) : 0;
     paintShadows(picture);

@@ -62,7 +62,7 @@ QImage Photographer::take()
 QImage Photographer::takeFinely(bool cutOut)
 {
     Picture picture = m_scenery.after(0);
-    picture.atRest = picture.atOnce = true;
+    picture.care = Care::MostAtOnce;
     picture.quality.cutOut = cutOut;
     return paint(picture, m_size);
 }

@@ -30,7 +30,7 @@ struct Quality {
     int table = 0; // walnut, oak, mat
     int gloss = 1; // of the table's wood: 0 oiled, 1 waxed, 2 lacquered
     bool darkRoom = false; // metal mirrors only the lamps
-    int samples = 0; // for each pixel, to smooth edges; 0: four, or none while `hurries`
+    int samples = 0; // for each pixel, to smooth edges; 0: four, or none with the least care
     bool fineGlass = true;
     bool fineWater = true;
     bool cutOut = false; // only the things, on a transparent background
@@ -45,6 +45,13 @@ struct Boards {
     bool operator==(const Boards &) const = default;
 };
 
+enum class Care {
+    Least, // frames come too late: no smooth edges
+    Usual,
+    Most, // nothing moves: each frame makes the picture finer
+    MostAtOnce, // for stills
+};
+
 struct Picture {
     std::vector<Thing> things;
     std::vector<Burst> bursts;
@@ -56,8 +63,6 @@ struct Picture {
     float water = -1; // how much water distorts the picture; -1: no water
     float time = 0; // of the waves
     Quality quality;
-    bool hurries = false; // frames come too late: leaves out smooth edges
-    bool atRest = false; // nothing moves: the picture can be painted more finely
-    bool atOnce = false; // with atRest: paints it in full quality at once, for stills
+    Care care = Care::Usual;
     bool operator==(const Picture &) const = default;
 };

@@ -115,13 +115,12 @@ void SceneView::nextFrame()
     countFrame(time);
     moveScene(time);
     Picture picture = m_scenery.after(time);
-    picture.hurries = m_picture.hurries; // so that the comparison finds only movements: these two are decided after it
-    picture.atRest = m_picture.atRest;
+    picture.care = m_picture.care; // so that the comparison finds only movements
     steady(picture.things);
     m_pace.end(picture != m_picture);
-    // a whole weapon is moving, too fast for smooth edges to be seen
-    picture.hurries = !m_hasCard && picture.quality.samples == 0 && m_pace.isLate();
-    picture.atRest = m_pace.restsLong();
+    // late: a whole weapon is moving, too fast for smooth edges to be seen
+    const bool isTooMuch = !m_hasCard && picture.quality.samples == 0 && m_pace.isLate();
+    picture.care = m_pace.restsLong() ? Care::Most : isTooMuch ? Care::Least : Care::Usual;
     if (picture == m_picture) return m_pace.onShown();
     m_picture = std::move(picture);
     update();
