@@ -16,7 +16,7 @@ Screens::Screens()
     qmlRegisterSingletonInstance(module, 1, 0, "Adverts", &Adverts::instance());
     qmlRegisterSingletonInstance(module, 1, 0, "GameService", &ScoreSync::service);
     qmlRegisterType<MainMenuController>(module, 1, 0, "MainMenuController");
-    qmlRegisterType<SettingsController>(module, 1, 0, "SettingsController");
+    qmlRegisterType<Settings>(module, 1, 0, "Settings");
     qmlRegisterType<DiagramController>(module, 1, 0, "DiagramController");
     qmlRegisterUncreatableType<ChooserController>(module, 1, 0, "ChooserController", made);
     qmlRegisterUncreatableType<LinksController>(module, 1, 0, "LinksController", made);

@@ -13,6 +13,7 @@ static QList<std::pair<QString, QMetaProperty>> settings() // with their keys in
 void Settings::loadSettings()
 {
     Settings fields;
+    const QSignalBlocker reads(&fields); // and must not save what is not read yet
     for (const auto &[key, setting] : settings())
         if (store().contains(key)) setting.write(&fields, store().value(key));
         else store().setValue(key, setting.read(&fields));

@@ -1,4 +1,4 @@
-// The user's settings.
+// The user's settings. The program reads them whenever it needs them; screens change them, and each change is saved at once.
 #pragma once
 #include "catalogue.h"
 
@@ -43,7 +43,7 @@ class Settings : public QObject {
     Q_CLASSINFO("tab", "currentLeftPanelItem")
     Q_PROPERTY(QList<int> frameRates MEMBER frameRates CONSTANT)
 public:
-    using QObject::QObject;
+    Settings() { connect(this, &Settings::changed, saveSettings); }
     enum MenuTab { settingsTab, resultsTab, descriptionTab, achievementsTab, linksTab };
     static inline MenuTab menuTab = settingsTab;
 

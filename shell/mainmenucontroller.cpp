@@ -95,6 +95,12 @@ void MainMenuController::showRow(int row)
     click();
 }
 
+void MainMenuController::changeVolume()
+{
+    Sound::setVolume(Settings::volume);
+    m_audio.play("soundChangeVolume");
+}
+
 void MainMenuController::openLeaderboard(const QString &code)
 {
     click();

@@ -1,11 +1,11 @@
 // The main menu: the choice of a model, the information about it, and the buttons that start a game.
 #pragma once
 #include "catalogue/translation.h"
+#include "engine/sound.h"
 #include "services/achievementlist.h"
 #include "showcase.h"
 #include "browser.h"
 #include "linkscontroller.h"
-#include "settingscontroller.h"
 #include "choosercontroller.h"
 
 class MainMenuController : public QObject {
@@ -24,7 +24,6 @@ class MainMenuController : public QObject {
     COMPUTED(bool, isSignedIn, Settings::isSignedIn)
     COMPUTED(bool, hasLeaderboards, isSignedIn() && Catalogue::currentEntry().hasLeaderboards())
     Q_PROPERTY(ChooserController *chooser MEMBER chooser CONSTANT)
-    Q_PROPERTY(SettingsController *settings MEMBER settings CONSTANT)
     Q_PROPERTY(LinksController *links MEMBER links CONSTANT)
     Q_PROPERTY(Showcase *showcase MEMBER showcase CONSTANT)
 public:
@@ -38,13 +37,13 @@ public:
     Q_INVOKABLE void chooseModel(const QString &name);
     Q_INVOKABLE void showRow(int row);
     Q_INVOKABLE void click() { m_audio.play("soundClick"); }
+    Q_INVOKABLE void changeVolume();
 
     Q_INVOKABLE void openLeaderboard(const QString &code);
     Q_INVOKABLE void playVideo();
     Q_INVOKABLE void startGame(const QString &mode); // by its name in GameModes
 
     ChooserController *const chooser = new ChooserController(this);
-    SettingsController *const settings = new SettingsController(this);
     LinksController *const links = new LinksController(this);
     Showcase *const showcase = new Showcase(this);
 signals:

@@ -3,7 +3,7 @@ import Shell
 
 // The setting for how many fingers move the camera.
 Choice {
-    required property SettingsController settings
+    required property Settings settings
     objectName: "moveCameraWith"
     visible: settings.hasTouchScreen
     text: Texts.moveCameraWith

@@ -3,8 +3,9 @@ import Shell
 
 ScrollColumn {
     id: page
-    required property SettingsController settings
+    readonly property Settings settings: Settings {}
     signal switched(bool isOn)
+    signal volumeMoved()
     spacing: Theme.tight
 
     component Group: UiText {
@@ -53,7 +54,7 @@ ScrollColumn {
         valueText: Math.round(value * 100) + " %"
         onMoved: {
             page.settings.volume = value
-            page.settings.playVolumeSound()
+            page.volumeMoved()
         }
     }
 
