@@ -7,7 +7,7 @@
 
 constexpr int PressSeen = 60; // ms; time to paint the pressed button before the model is loaded
 constexpr float SlideFrom = 6, SlideSpeed = 15; // units, units a second
-constexpr float FastestHeld = 5, FastestFree = 1; // most of turnSpeed.z and tiltSpeed.x: with a finger on the model, and without
+constexpr float FastestHeld = 5, FastestFree = 1; // most of turnSpeed and tiltSpeed: with a finger on the model, and without
 constexpr float FromAbove = 35, Aside = 15, FieldOfView = 30; // degrees: the view of a person standing at the table
 constexpr float Margin = 1.06f; // free space around the turning model, as a factor
 
@@ -104,8 +104,8 @@ void Showcase::onFrame(float time)
         m_fingerBefore = m_finger;
         turnBy(FastestHeld);
     }
-    for (const auto &[node, delta] : {std::pair(m_tilting, tiltSpeed), {m_turning, turnSpeed}})
-        node->setLocalRotation(QQuaternion::nlerp(node->localRotation(), node->localRotation() * delta, time).normalized());
+    m_tilting->setLocalRotation((m_tilting->localRotation() * QQuaternion(1, tiltSpeed * time, 0, 0)).normalized());
+    m_turning->setLocalRotation((m_turning->localRotation() * QQuaternion(1, 0, 0, turnSpeed * time)).normalized());
     m_slidesIn = std::max(0.0f, m_slidesIn - SlideSpeed * time);
     place();
 }
@@ -135,6 +135,6 @@ void Showcase::release()
 void Showcase::turnBy(float fastest)
 {
     const bool isLevel = std::abs(m_dragged.x()) > std::abs(m_dragged.y());
-    turnSpeed.setZ(isLevel ? std::clamp(-m_dragged.x(), -fastest, fastest) : 0);
-    tiltSpeed.setX(isLevel ? 0 : std::clamp(m_dragged.y(), -fastest, fastest));
+    turnSpeed = isLevel ? std::clamp(-m_dragged.x(), -fastest, fastest) : 0;
+    tiltSpeed = isLevel ? 0 : std::clamp(m_dragged.y(), -fastest, fastest);
 }

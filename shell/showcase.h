@@ -18,7 +18,7 @@ public:
     Q_INVOKABLE void drag(qreal x, qreal y, qreal screenWidth);
     Q_INVOKABLE void release();
 
-    QQuaternion turnSpeed{1, 0, 0, 1}, tiltSpeed; // in each frame the model turns toward this by its share of a second; not normalized
+    float turnSpeed = 1, tiltSpeed = 0; // half radians a second
 signals:
     void changed();
 

@@ -301,11 +301,11 @@ TEST_F(Menu, TurnsTheModelUnderTheFinger)
     reopen();
     Showcase &showcase = *window->findChild<MainMenuController *>()->showcase;
     ASSERT_TRUE(comes([&] { return showcase.scene(); }));
-    EXPECT_EQ(showcase.turnSpeed.z(), 1); // turns by itself
+    EXPECT_EQ(showcase.turnSpeed, 1); // turns by itself
     QTest::qWait(600); // and slides in
     const QPoint middle = User::middle(find("showcase"));
     QTest::mousePress(window, Qt::LeftButton, {}, middle);
-    EXPECT_TRUE(comes([&] { return showcase.turnSpeed.z() == 0; })); // a finger that does not move stops the model
+    EXPECT_TRUE(comes([&] { return showcase.turnSpeed == 0; })); // a finger that does not move stops the model
     QTest::mouseRelease(window, Qt::LeftButton, {}, middle);
 
     constexpr float Frame = 0.06f;
@@ -313,17 +313,17 @@ TEST_F(Menu, TurnsTheModelUnderTheFinger)
     ASSERT_TRUE(showcase.press(x, y));
     showcase.drag(x + 200, y, 1280);
     showcase.onFrame(Frame);
-    EXPECT_EQ(showcase.turnSpeed.z(), -5);
+    EXPECT_EQ(showcase.turnSpeed, -5);
     showcase.release();
-    EXPECT_EQ(showcase.turnSpeed.z(), -1); // continues, but more slowly
+    EXPECT_EQ(showcase.turnSpeed, -1); // continues, but more slowly
     ASSERT_TRUE(showcase.press(x, y));
     showcase.drag(x, y + 100, 1280);
     showcase.onFrame(Frame);
-    EXPECT_EQ(showcase.tiltSpeed.x(), 5);
-    EXPECT_EQ(showcase.turnSpeed.z(), 0);
+    EXPECT_EQ(showcase.tiltSpeed, 5);
+    EXPECT_EQ(showcase.turnSpeed, 0);
     showcase.onFrame(Frame); // the finger rests
     showcase.release();
-    EXPECT_EQ(showcase.tiltSpeed.x(), 0);
+    EXPECT_EQ(showcase.tiltSpeed, 0);
 
     for (const int rate : {30, 60, 240}) { // the same finger turns it equally fast on any screen
         ASSERT_TRUE(showcase.press(x, y));
@@ -331,7 +331,7 @@ TEST_F(Menu, TurnsTheModelUnderTheFinger)
             showcase.drag(x + 120 * float(frame) / float(rate), y, 1280);
             showcase.onFrame(1 / float(rate));
         }
-        EXPECT_NEAR(showcase.turnSpeed.z(), -0.5625f, 0.01f) << rate;
+        EXPECT_NEAR(showcase.turnSpeed, -0.5625f, 0.01f) << rate;
         showcase.release();
     }
 }
@@ -348,7 +348,7 @@ TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
         Showcase &showcase = *window->findChild<MainMenuController *>()->showcase;
         ASSERT_TRUE(comes([&] { return showcase.scene(); }));
         showcase.onFrame(1); // long enough to slide in
-        showcase.tiltSpeed.setX(tilts);
+        showcase.tiltSpeed = tilts;
         const Camera &camera = *showcase.scene()->camera;
         for (int frame = 0; frame < 50; ++frame) {
             showcase.onFrame(0.08f);
