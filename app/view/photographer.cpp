@@ -53,15 +53,11 @@ Photographer::Photographer(Scene &scene, QSize size) : m_scene(scene), m_size(si
     m_scenery.show(&scene);
 }
 
-QImage Photographer::take()
-{
-    const float time = m_scene.time() - std::exchange(m_last, m_scene.time());
-    return paint(m_scenery.after(time), m_size);
-}
+QImage Photographer::take() { return paint(m_scenery.now(), m_size); }
 
 QImage Photographer::takeFinely(bool cutOut)
 {
-    Picture picture = m_scenery.after(0);
+    Picture picture = m_scenery.now();
     picture.care = Care::MostAtOnce;
     picture.quality.cutOut = cutOut;
     return paint(picture, m_size);

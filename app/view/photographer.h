@@ -19,5 +19,4 @@ private:
     Scene &m_scene;
     const QSize m_size;
     Scenery m_scenery;
-    float m_last = 0; // when it took the last picture, in the scene's time
 };

@@ -11,7 +11,9 @@ void Scenery::show(Scene *scene)
     m_things.show(scene);
     m_muzzles.show(scene);
     m_game = scene ? scene->find<Game>() : nullptr;
-    if (scene) scene->onTicked = [this] { m_things.motion.stepped(); };
+    if (!scene) return;
+    scene->onTicked = [this] { m_things.motion.stepped(); };
+    m_time = scene->time();
 }
 
 // The colours and the place of the table's boards, which differ from weapon to weapon.
@@ -68,11 +70,12 @@ float Scenery::bend() const
     return Settings::waterQuality < 2 ? 0 : valueAt(overTime, m_wave);
 }
 
-Picture Scenery::after(float time)
+Picture Scenery::now()
 {
     Picture picture;
     picture.quality = quality();
     if (!m_scene) return picture;
+    const float time = m_scene->time() - std::exchange(m_time, m_scene->time());
     settle();
     m_things.takeInNew();
     m_muzzles.pass(time, m_game ? m_game->tempo.ofParts : 1);
@@ -81,7 +84,7 @@ Picture Scenery::after(float time)
     picture.boards = boards(*m_scene);
     if (m_game && m_game->rootDetail) picture.tilt = tiltOf(*m_game->rootDetail);
     picture.water = bend();
-    picture.time = picture.water < 0 ? 0 : m_scene->time();
+    picture.time = picture.water < 0 ? 0 : m_time;
     picture.things = m_things.now();
     picture.bursts = m_muzzles.now(picture.water >= 0);
     return picture;

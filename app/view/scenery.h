@@ -12,7 +12,7 @@ public:
     ~Scenery() { show(nullptr); }
     void show(Scene *scene); // or none
     void settle() { m_things.motion.settle(); } // before the scene moves on
-    Picture after(float time); // s since the last picture; the scene has moved on meanwhile
+    Picture now(); // after it has moved on
 
 private:
     void look(Picture &picture) const; // through the camera
@@ -22,5 +22,6 @@ private:
     const Game *m_game = nullptr;
     Things m_things;
     Muzzles m_muzzles;
+    float m_time = 0; // s, of the scene: when it was last seen
     float m_wave = 0; // 0 .. 1: of the water, which distorts the view
 };

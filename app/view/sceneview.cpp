@@ -114,7 +114,7 @@ void SceneView::nextFrame()
     const float time = m_pace.begin(highestRate());
     countFrame(time);
     moveScene(time);
-    Picture picture = m_scenery.after(time);
+    Picture picture = m_scenery.now();
     picture.care = m_picture.care; // so that the comparison finds only movements
     steady(picture.things);
     m_pace.end(picture != m_picture);
