@@ -8,8 +8,7 @@ class Scene;
 class Muzzles {
 public:
     void show(const Scene *scene); // or none
-    void pass(float time, float tempo); // time: s; tempo: of the parts, below 1 in slow motion
-    std::vector<Burst> now(bool isUnderWater) const;
+    std::vector<Burst> after(float time, float tempo, bool isUnderWater); // s; tempo: of the parts, below 1 in slow motion
 
 private:
     struct Muzzle {

@@ -191,9 +191,6 @@ static QVector4D brightest(const std::vector<Burst> &bursts)
     return flash;
 }
 
-// The stain of the boards, which only the first table has.
-static QVector3D stain(const Picture &picture) { return picture.quality.table == 0 ? picture.boards.stain : QVector3D(1, 1, 1); }
-
 // First the parts on a transparent background, since only they need smooth edges; then the table behind them.
 void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &target)
 {
@@ -223,7 +220,7 @@ void Painter::paintParts(const Picture &picture, const Lit &lit)
     glClearColor(0, 0, 0, 0);
     glClear(GL_DEPTH_BUFFER_BIT | GL_COLOR_BUFFER_BIT);
     glEnable(GL_CULL_FACE);
-    lit.set("bounce", Tables[picture.quality.table].bounce * stain(picture));
+    lit.set("bounce", Tables[picture.quality.table].bounce * picture.boards.stain);
     lit.set("flash", brightest(picture.bursts));
     lit.set("weaponTilt", picture.tilt);
     lit.set("room", picture.quality.darkRoom ? 0.0f : 1.0f);
@@ -270,8 +267,8 @@ void Painter::paintTable(const Picture &picture)
     program.setUniformValue("planks", table.planks);
     program.setUniformValue("boards", boards.from);
     program.setUniformValue("along", QVector2D(std::cos(boards.turned), std::sin(boards.turned)) * boards.narrow);
-    program.setUniformValue("bright", (table.light - table.dark) * stain(picture));
-    program.setUniformValue("dark", table.dark * stain(picture));
+    program.setUniformValue("bright", (table.light - table.dark) * picture.boards.stain);
+    program.setUniformValue("dark", table.dark * picture.boards.stain);
     program.setUniformValue("flash", brightest(picture.bursts));
     program.setUniformValue("gloss", picture.quality.table == 2 ? 0.0f : 0.07f * picture.quality.gloss);
     std::unique_ptr<QOpenGLTexture> &wood = m_woods[picture.quality.table];

@@ -78,14 +78,14 @@ Picture Scenery::now()
     const float time = m_scene->time() - std::exchange(m_time, m_scene->time());
     settle();
     m_things.takeInNew();
-    m_muzzles.pass(time, m_game ? m_game->tempo.ofParts : 1);
     m_wave = std::fmod(m_wave + time * (0.1f - 0.02f * float(std::rand()) / float(RAND_MAX)), 1.0f);
     look(picture);
     picture.boards = boards(*m_scene);
+    if (picture.quality.table != 0) picture.boards.stain = {1, 1, 1}; // only walnut is stained
     if (m_game && m_game->rootDetail) picture.tilt = tiltOf(*m_game->rootDetail);
     picture.water = bend();
     picture.time = picture.water < 0 ? 0 : m_time;
     picture.things = m_things.now();
-    picture.bursts = m_muzzles.now(picture.water >= 0);
+    picture.bursts = m_muzzles.after(time, m_game ? m_game->tempo.ofParts : 1, picture.water >= 0);
     return picture;
 }
