@@ -45,11 +45,9 @@ public:
         });
         endLine();
         if (step() == m_game.progress.count()) return saveAll();
-        const char *ending = m_game.hasEnded() ? "The walk-through goes on with another step" : "The walk-through ends before it";
-        report(QString("%1: the clips of %2 stay as they were, since step %3 is not done, which moves %4. %5")
-                   .arg(m_scene.file, nameOf(m_lesson))
-                   .arg(step() + 1)
-                   .arg(handled().join(", "), m_hand.failures.value(0, ending)));
+        const QString why = m_hand.failures.value(0, "The walk-through ends before it, or does another one first");
+        report(QString("%1: the clips of %2 stay as they were, since its step \"%3\" is not done. %4")
+                   .arg(m_scene.file, nameOf(m_lesson), m_game.progress.row(step()).name, why));
     }
 
 private:

@@ -161,17 +161,13 @@ private:
         });
     }
 
-    // What the part belongs to, which may also lie on the table, or be open.
-    const Detail *homeOf(const Detail *part) const
+    const Mover *homeOf(const Detail *part) const // what it is fitted to, which may also lie on the table, or be open
     {
         const auto *detachable = qobject_cast<const DetailDetachable *>(part);
-        if (!detachable) return nullptr;
-        const auto *home = qobject_cast<const Detail *>(detachable->fittedTo);
-        return home ? home : m_game.rootDetail;
+        return detachable ? qobject_cast<const Mover *>(detachable->fittedTo) : nullptr;
     }
 
-    // The pixel for a place in a `mouse` line, from the lower left corner. The mouse takes the part `taken` at `spot`, in the weapon's
-    // plan.
+    // The pixel for a place in a `mouse` line, from the lower left corner. The mouse takes `taken` at `spot`, in the weapon's plan.
     std::optional<QVector2D> pixel(const QString &place, const Detail *taken, QVector3D spot) const
     {
         static const QRegularExpression form(R"(^([a-zA-Z]\w*)?\+?(-?\d+,-?\d+)?$)");
@@ -180,10 +176,10 @@ private:
         const QString name = read.captured(1), beside = read.captured(2);
         const QVector2D by(beside.section(',', 0, 0).toFloat(), -beside.section(',', 1).toFloat());
         if (name.isEmpty()) return QVector2D(0, float(m_scene.camera->screen.height())) + by;
-        const bool isHome = name == "home";
-        const auto *on = isHome ? homeOf(taken) : qobject_cast<const Detail *>(m_scene.find(name));
+        const auto *part = qobject_cast<const Detail *>(m_scene.find(name));
+        const Mover *on = name == "home" ? homeOf(taken) : part;
         if (!on) return {};
-        const QVector3D touched = isHome || on == taken ? spot : spotOf(on);
+        const QVector3D touched = part && part != taken ? spotOf(part) : spot;
         return m_scene.camera->toScreen(on->planToWorld() * touched).toVector2D() + by;
     }
 
