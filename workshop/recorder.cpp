@@ -13,7 +13,9 @@ static bool goesOn(Movement &first, const Movement &second)
     std::vector<Movement::Change> both = first.changes;
     for (const Movement::Change &change : second.changes) {
         const auto before = std::ranges::find(both, change.part, &Movement::Change::part);
-        if (before == both.end() || (change.stateAfter == before->stateBefore && change.stateAfter != change.stateBefore)) return false;
+        if (before == both.end()) return false;
+        const bool goesBack = change.stateAfter == before->stateBefore && change.stateAfter != change.stateBefore;
+        if (goesBack) return false;
         before->stateAfter = change.stateAfter;
     }
     first.changes = both;

@@ -295,10 +295,11 @@ private:
 
     void set(const QString &what, int to, const Magazine *magazine)
     {
-        if (to < 0 || (what == "leave" ? !magazine : to > 2)) return rejectLine("write: slow 2, glass 1, or: leave 3 MAGAZINE");
-        if (what == "leave") magazine->stack->reload(to);
-        else if (what == "slow") m_game.setSlowMotionLevel(to);
-        else m_game.setSeeThroughLevel(to);
+        const bool isLevel = to >= 0 && to <= 2;
+        if (what == "slow" && isLevel) m_game.setSlowMotionLevel(to);
+        else if (what == "glass" && isLevel) m_game.setSeeThroughLevel(to);
+        else if (what == "leave" && to >= 0 && magazine) magazine->stack->reload(to);
+        else rejectLine("write: slow 2, glass 1, or: leave 3 MAGAZINE");
     }
 
     void perform(const QString &line)
