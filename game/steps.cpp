@@ -15,7 +15,7 @@ static void replace(QList<Requirement> &all, const QList<Requirement> &by)
     }
 }
 
-static QList<Requirement> read(const When &when, const Step *writtenIn)
+static QList<Requirement> read(const When &when, const QObject *writtenIn)
 {
     QList<Requirement> all;
     for (const When::Term &term : when.all()) {
@@ -78,7 +78,7 @@ static void follow(QList<Requirement> &left, const StepRow &row)
     replace(left, row.brings);
 }
 
-static void check(const StepRow &row)
+static void reportFaults(const StepRow &row)
 {
     if (row.toBeDone().isEmpty()) report(row.writtenIn, "it brings nothing about, and extends no step of its name");
     const QList<Requirement> asked = row.toBeDone() + row.still;
@@ -109,7 +109,7 @@ void StepTable::complete(const StepTable &opposite)
     for (StepRow &row : rows) {
         for (const Requirement &each : std::as_const(still))
             if (!asksFor(row.toBeDone() + row.still, each.part)) row.still += each;
-        check(row);
+        reportFaults(row);
         fillIn(row);
         row.toBeRight = left;
         replace(row.toBeRight, row.reaches + row.brings + row.still);
@@ -135,7 +135,7 @@ void readSteps(const QObject *scene, StepTable &detach, StepTable &attach)
             continue;
         }
         StepTable &table = qobject_cast<const TakeApart *>(list) ? detach : attach;
-        replace(table.still, read(list->still, step));
+        replace(table.still, read(list->still, list));
         table.add(step->row());
     }
     if (detach.rows.empty() || attach.rows.empty()) report(scene, "it needs a Step inside TakeApart, and one inside PutTogether");
