@@ -208,6 +208,8 @@ void Hints::moveFinger()
     const QVector3D touched = fingerPlace();
     const Ray sight = m_game->scene->camera->rayThrough(touched);
     const float away = std::min(Away, (touched - sight.origin).length() - Above);
-    m_finger->visible = m_time <= m_movement->to && !m_movement->taken->held;
+    const Detail *taken = m_movement->taken;
+    const bool isTaken = taken->held || (taken->handsTo && taken->handsTo->heldThroughOther()); // by the user
+    m_finger->visible = m_time <= m_movement->to && !isTaken;
     m_finger->setWorldPose({sight.origin + sight.direction * away, {}});
 }

@@ -531,6 +531,27 @@ TEST_F(ToolboxGame, WhatNeverComesOffCannotBeTakenOff)
     EXPECT_TRUE(hand.failures.value(0).contains("box stays on")) << hand.failures;
 }
 
+static const Hint *shownFinger(const Scene &scene)
+{
+    const QList<Hint *> hints = scene.all<Hint>();
+    return *std::ranges::find(hints, scene.find<Tutorial>()->fingertip, &Hint::of);
+}
+
+TEST(Lesson, ShowsNoFingerWhileTheUserHoldsThePartByItsCatch)
+{
+    startProgram();
+    const std::unique_ptr<Scene> scene = openModel("p320");
+    scene->find<GameController>()->startGame(GameModes::tutorial_attach);
+    Hand hand(*scene);
+    hand.wait(30);
+    EXPECT_TRUE(shownFinger(*scene)->visible);
+    Detail *lever = scene->find<Tutorial>()->movement()->taken;
+    ASSERT_TRUE(hand.grab(lever, lever->planToWorld().inverse() * lever->worldMiddle())) << hand.failures;
+    hand.wait(5);
+    ASSERT_TRUE(lever->handsTo->held && !lever->held);
+    EXPECT_FALSE(shownFinger(*scene)->visible);
+}
+
 // Whoever does just what the shown finger does wins: it draws as far as a finger has to, and lets go when its part has arrived. So does one
 // who first turns the weapon over, and later draws a part half out again.
 TEST(Lesson, IsWonByCopyingTheShownFinger)
@@ -547,9 +568,7 @@ TEST(Lesson, IsWonByCopyingTheShownFinger)
         const std::unique_ptr<Scene> scene = openModel(model);
         auto *drawn = drawnOut ? qobject_cast<Detail *>(scene->find(drawnOut)) : nullptr;
         auto *game = scene->find<GameController>();
-        const auto isFinger = [&](const Hint *hint) { return hint->of == game->tutorial->fingertip; };
-        const QList<Hint *> hints = scene->all<Hint>();
-        const Hint *finger = *std::ranges::find_if(hints, isFinger);
+        const Hint *finger = shownFinger(*scene);
         const auto wait = [&](int ticks) {
             while (ticks--) scene->frame();
         };
