@@ -85,18 +85,18 @@ struct Half {
     // but these lie in the line of sight.
     void addIn(const Square &square, Facets facets, Shape::Triangles &to) const
     {
-        constexpr size_t Few = 5; // folds: each cuts the facets that others have cut, so many would leave splinters
+        constexpr size_t Few = 5; // folds: each cuts the facets that others have cut, so more would leave splinters
         constexpr float Small = 0.03f; // units; where many folds meet in one point, quartering must end
         if (facets.empty()) return;
-        const bool isOfFace = isFace(facets[0]);
+        const bool isOfFace = isFace(facets[0]); // then all are
         if (isOfFace && square.isFilledBy(facets)) facets = {square.face()}; // one is enough
-        const float largest = withShoulders ? surface.largestFacet(square.middle(), square.reach()) : MouldedSurface::LargestFacet;
-        std::vector<Fold> folds;
-        if (withShoulders) folds = surface.folds(square.middle(), square.reach(), isOfFace);
-        if (square.size > largest || (folds.size() > Few && square.size >= Small)) return addQuarters(square, facets, to);
+        const FacetCuts cuts = withShoulders ? surface.cutsAround(square.middle(), square.reach(), isOfFace) : FacetCuts();
+        const bool hasManyFolds = cuts.folds.size() > Few && square.size >= Small;
+        if (square.size > cuts.largest || hasManyFolds) return addQuarters(square, facets, to);
+        const bool isHollow = square.low.y() + square.size > hollow;
         for (const Facet &facet : facets)
-            if (square.low.y() + square.size > hollow && std::ranges::all_of(facet, isOnTop)) addBent({facet}, true, to);
-        for (const Fold &fold : folds) facets = cutAlong(fold, facets);
+            if (isHollow && std::ranges::all_of(facet, isOnTop)) addBent({facet}, true, to);
+        for (const Fold &fold : cuts.folds) facets = cutAlong(fold, facets);
         addBent(facets, false, to);
     }
     void addQuarters(const Square &square, const Facets &facets, Shape::Triangles &to) const

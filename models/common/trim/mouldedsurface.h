@@ -11,6 +11,13 @@ struct Fold {
     float length() const { return (to - from).length(); }
 };
 
+// What makes flat facets follow the surface once they are bent to it. Across a broad bend they are small on all sides. Across a narrow one
+// such facets would be too many: there larger ones are cut into strips along its folds.
+struct FacetCuts {
+    float largest = 0.12f; // units; the surface may be nearly flat there
+    std::vector<Fold> folds = {};
+};
+
 class MouldedSurface {
 public:
     // Without the fields that only the other half has.
@@ -23,7 +30,8 @@ public:
     }
     float at(QVector2D p) const // y
     {
-        const quint64 place = quint64(quint32(std::lround(p.x() * 1e5f))) << 32 | quint32(std::lround(p.y() * 1e5f));
+        const auto rounded = [](float coordinate) { return quint32(std::lround(coordinate * 1e5f)); };
+        const quint64 place = quint64(rounded(p.x())) << 32 | rounded(p.y());
         const auto [found, isNew] = m_known.try_emplace(place); // neighbouring facets ask for the same points again
         if (isNew) found->second = breadth(p) - roundedOff(p);
         return found->second;
@@ -41,40 +49,34 @@ public:
         return std::clamp(PerUnit * (at(p) - higher), Darkest, 0.f);
     }
 
-    // Facets follow a narrow bend, of a shoulder or an edge, when they are cut along its folds. A broad one needs small facets all over it.
-    static constexpr float LargestFacet = 0.12f; // where the surface is nearly flat
-    float largestFacet(QVector2D p, float reach) const // that follows the surface around a point
+    FacetCuts cutsAround(QVector2D p, float reach, bool withEdges) const
     {
         constexpr float OfBend = 0.4f; // of its width: three facets across it
-        float size = LargestFacet;
+        FacetCuts cuts;
+        const auto limit = [&cuts](float size) { cuts.largest = std::min(cuts.largest, size); };
+        const auto foldAlong = [&](const Outline &ring, float far, const std::vector<float> &bends) { // its sides that are no farther away
+            for (size_t i = 0; i < ring.size(); ++i)
+                if (Patch::distanceSquared(ring[i], after(ring, i), p) < far * far) cuts.folds.push_back({ring[i], after(ring, i), bends});
+        };
         for (const MouldedField &field : m_fields) {
-            if (field.soft >= Broad && field.hasShoulder(p, reach)) size = std::min(size, field.soft * OfBend);
-            if (field.y.size() > 1 && !field.coversAll() && field.patch.mayReach(p, reach)) // from one given half width to the next
-                size = std::min(size, float(field.patch.bounds.height()) / float(field.y.size() - 1));
+            const bool hasShoulder = field.hasShoulder(p, reach), isBroad = field.soft >= Broad;
+            if (hasShoulder && isBroad) limit(field.soft * OfBend);
+            if (hasShoulder && !isBroad) foldAlong(field.patch.ring, field.soft / 2 + reach, bendsOfShoulder(field.soft));
+            const bool bulges = field.y.size() > 1 && !field.coversAll(); // from one given half width to the next
+            if (bulges && field.patch.mayReach(p, reach)) limit(float(field.patch.bounds.height()) / float(field.y.size() - 1));
         }
         const float edge = edgeAt(p);
-        return edge >= Broad && std::abs(depth(p)) < edge + reach ? std::min(size, edge * OfBend) : size;
-    }
-    std::vector<Fold> folds(QVector2D p, float reach, bool withEdges) const // of narrow bends around a point
-    {
-        std::vector<Fold> all;
-        const auto add = [&](const Outline &ring, float far, const std::vector<float> &bends) { // the sides that are no farther away
-            for (size_t i = 0; i < ring.size(); ++i)
-                if (Patch::distanceSquared(ring[i], after(ring, i), p) < far * far) all.push_back({ring[i], after(ring, i), bends});
-        };
-        for (const MouldedField &field : m_fields)
-            if (field.soft < Broad && field.hasShoulder(p, reach))
-                add(field.patch.ring, field.soft / 2 + reach, bendsOfShoulder(field.soft));
-        if (const float edge = edgeAt(p); withEdges && edge < Broad) {
-            add(m_outline.ring, edge + reach, bendsOfEdge(edge));
-            for (const Patch &hole : m_holes) add(hole.ring, edge + reach, bendsOfEdge(edge));
+        if (edge >= Broad && std::abs(depth(p)) < edge + reach) limit(edge * OfBend);
+        if (edge < Broad && withEdges) {
+            foldAlong(m_outline.ring, edge + reach, bendsOfEdge(edge));
+            for (const Patch &hole : m_holes) foldAlong(hole.ring, edge + reach, bendsOfEdge(edge));
         }
-        std::ranges::sort(all, std::greater(), &Fold::length); // short ones, cut last, divide only the facets beside them
-        return all;
+        std::ranges::sort(cuts.folds, std::greater(), &Fold::length); // short ones, cut last, divide only the facets beside them
+        return cuts;
     }
 
 private:
-    static constexpr float Broad = 0.05f; // units; in a bend of this width, small facets are few enough, and folds would show as corners
+    static constexpr float Broad = 0.05f; // units; in a bend of this width, folds would show as corners
     static constexpr float Near = 0.0008f; // a normal is measured between points so far on both sides
     static constexpr float Clear = 1.5f * Near; // so far from a bend, normals are those of the flat surface beside it
     // A rounded edge is a quarter of a circle, without this share of its width: there it would be so steep that normals fail.
