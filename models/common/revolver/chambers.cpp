@@ -112,7 +112,8 @@ Texts::TextLine Chambers::whyNoShotFrom(int chamber) const
     if (std::ranges::none_of(m_rounds, &ChamberRound::isLive)) return Texts::NoRoundInChambers;
     if (!inLineWhen()) return Texts::StandsOpen; // swung out
     const ChamberRound *round = roundIn(chamber);
-    return round && round->isLive() ? Texts::NoText : Texts::NotReady; // the next one may fire
+    if (round && round->isLive()) return Texts::NoText;
+    return passWhen() ? Texts::StandsOpen : Texts::NotReady; // the next one may fire
 }
 
 void Chambers::shoot(Projectile *bullet)

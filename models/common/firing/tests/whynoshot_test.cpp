@@ -20,6 +20,7 @@ TEST(WhyNoShot, IsToldOfEachPartThatStopsIt)
         {"nambu14", "draw bolt back, take magazine, draw trigger back hold 30", "", Texts::MagazineNotHome},
         {"deagle", "draw slide back, draw slideLock down, draw trigger back hold 30", "", Texts::NotAssembled},
         {"vector", "draw boltPusher back, take pin3, take pin4, take recoil, draw trigger back hold 30", "", Texts::NotAssembled},
+        {"nagant", "draw trigger back, move gate down > Open, draw trigger back, draw trigger back hold 30", "", Texts::StandsOpen}, // it turns no further
         {"izh27", "draw safety forward, draw frontTrigger back hold 30, draw frontTrigger back hold 30", "Barrels", Texts::NotReady},
     };
     startProgram();
