@@ -22,9 +22,9 @@ public:
     void fill() override;
     virtual Texts::TextLine howToLoad() const // what a user is told whose weapon has no round
     {
-        if (isOff() || stack->count == 0) return Texts::NothingToFire;
-        if (isBetween()) return Texts::MagazineNotHome;
-        return game->isAssembled() ? Texts::NotReady : Texts::NotAssembled; // the bolt does not reach its rounds yet
+        const bool isOutOfReach = isFitted() && stack->count > 0; // of the bolt, which is still to be drawn
+        if (isOutOfReach) return game->isAssembled() ? Texts::NotReady : Texts::NotAssembled;
+        return isBetween() && stack->count > 0 ? Texts::MagazineNotHome : Texts::NothingToFire;
     }
     void onAllBegun() override;
 

@@ -5,17 +5,14 @@ SCENE_TYPE(Trigger)
 void Trigger::resetInPlace()
 {
     m_state = Released;
-    m_click = None;
-    comesThrough = false;
+    m_isClicked = m_returns = comesThrough = false;
     connected = true;
     setShare(pulled = 0);
 }
 
 void Trigger::onTaken()
 {
-    m_goesHomeFirst = m_click == LetsGo;
-    m_click = None;
-    m_isPulled = false;
+    m_isClicked = m_isPulled = false;
     if (game->isFiring() && !handsFingerOn()) awaitShot(game->shots);
 }
 
@@ -29,15 +26,15 @@ float Trigger::keptBackTo() const
 void Trigger::onMove()
 {
     if (held && pulled > furthest()) dropFinger(); // a safety that is put on takes it from the finger
-    m_goesHomeFirst = m_goesHomeFirst && isThrough() && pulled > keptBackTo();
-    const bool isAtItsEnd = !m_goesHomeFirst && (isThrough() || blockedWhen());
+    m_returns = m_returns && pulled > keptBackTo();
+    const bool isAtItsEnd = !m_returns && (isThrough() || blockedWhen());
     m_isPulled |= isAtItsEnd;
-    if (m_click == PullsThrough && isAtItsEnd) m_click = LetsGo;
+    if (isAtItsEnd && std::exchange(m_isClicked, false)) m_returns = true;
     constexpr float Rests = 0.15f; // s after which a finger that has not moved pulls it through
     const bool isRestedOn = held && !finger.hasMoved && game->time() >= finger.takenAt + Rests;
     if (held) m_ledTo = std::clamp(m_ledTo + finger.shareDrawn(), keptBackTo(), 1.0f);
-    if (m_goesHomeFirst) moveToward(keptBackTo(), 2 * turnSpeed, Slowed);
-    else if (m_click == PullsThrough || isRestedOn) moveToward(furthest(), turnSpeed);
+    if (m_returns) moveToward(keptBackTo(), 2 * turnSpeed, Slowed);
+    else if (m_isClicked || isRestedOn) moveToward(furthest(), turnSpeed);
     else if (held) pulled = std::min(m_ledTo, furthest());
     else moveWithoutFinger();
     if (!finger.hasMoved) m_ledTo = pulled;
@@ -49,8 +46,7 @@ void Trigger::moveWithoutFinger()
     const bool isHandedOn = handsTo && handsTo->heldThroughOther(); // pulled as long as the finger holds the part that it was given
     if (isHandedOn) return;
     if (pulledByRodWhen()) return moveToward(furthest(), 4 * turnSpeed); // as quick as a finger
-    // after a click it returns as slowly as the action moves, or it would be let go too soon for that in slow motion
-    moveToward(keptBackTo(), 2 * turnSpeed, m_click == LetsGo ? Slowed : Unslowed);
+    moveToward(keptBackTo(), 2 * turnSpeed);
 }
 
 void Trigger::moveToward(float to, float speed, Pace pace) // degrees a second

@@ -29,14 +29,13 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     bool isThrough() const { return m_state == Through; } // all the way, and not let go far enough since to take hold of the sear again
     bool comesThrough = false; // in this pass
     void onTaken() override;
-    void onClick() override { m_click = PullsThrough; }
+    void onClick() override { m_isClicked = true; }
 
 protected:
     void resetInPlace() override;
     void onCheckState() override;
     void onMove() override;
 private:
-    enum Click { None, PullsThrough, LetsGo }; // how far a mere click has come: the trigger goes all the way, and then back by itself
     // in degrees; a unit counts as 180
     float travel() const { return ownWay ? 180 * ownWay->span().length() : homeAngles.y() - awayAngles.y(); }
     float keptBackTo() const;
@@ -47,8 +46,9 @@ private:
     QString whyNone() const;
     void moveWithoutFinger();
     void moveToward(float to, float speed, Pace pace = Unslowed);
-    Click m_click = None;
-    bool m_goesHomeFirst = false; // taken anew while it still returns from a click, it can't be pulled yet
+    bool m_isClicked = false; // a mere click pulls it all the way
+    // and then lets it go, as slowly as the action moves: in slow motion it would else be too soon for that. No finger pulls it meanwhile
+    bool m_returns = false;
     bool m_isPulled = false; // by the finger that has last taken it: through, or as far as a safety lets it
     float m_ledTo = 0; // where a moving finger has led it. Pressed against a safety, it goes there once that is off
 };
