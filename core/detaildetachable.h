@@ -61,7 +61,6 @@ private:
     void joinWeapon();
     void getLooseBody();
     void moveToFreePlace(const Pose &lying, bool hasJustComeOff = false); // as it lies, or will once it has fallen
-    void goAsideWhileMoving();
 
     float m_hitSpeed = 0; // at which it last touched something
 };

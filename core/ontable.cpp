@@ -31,18 +31,6 @@ void DetailDetachable::dropOnTable()
     m_body->push(last.flung() * Kept * game->tempo.ofPhysics, last.grabPoint());
     const QVector3D below(worldPosition().x(), tablePose().position.y(), worldPosition().z());
     moveToFreePlace({below, worldRotation()}, !last.tookLoose);
-    goAsideWhileMoving();
-}
-
-// Thrown by the finger, or tipping over, it may come to rest on another part.
-void DetailDetachable::goAsideWhileMoving()
-{
-    constexpr float Interval = 0.5f, Far = 0.1f, Alike = 0.996f; // s, units, the cosine of 5 degrees
-    scene->callLater(this, "lie", Interval, [this, before = worldPose()] {
-        if (areNear(worldPose(), before, Far, Alike)) return; // it lies still
-        goAside();
-        goAsideWhileMoving();
-    });
 }
 
 bool DetailDetachable::isBeyondTable(QVector3D middle) const
@@ -66,6 +54,10 @@ void DetailDetachable::moveToFreePlace(const Pose &lying, bool hasJustComeOff)
     const QVector3D aside = freePlace(lying, hasJustComeOff) - lying.position;
     if (!aside.isNull()) fallFrom({worldPosition() + aside, worldRotation()});
     m_body->ignoreWeapon(); // the physics fills its inner corners, where a part may well lie
+    constexpr float Interval = 0.5f, Far = 0.1f, Alike = 0.996f; // s, units, the cosine of 5 degrees
+    scene->callLater(this, "lie", Interval, [this, before = worldPose()] { // thrown or tipping over, it may come to rest on another part
+        if (!areNear(worldPose(), before, Far, Alike)) goAside();
+    });
 }
 
 void DetailDetachable::goAside()

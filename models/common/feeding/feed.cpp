@@ -75,9 +75,8 @@ Texts::TextLine Feed::whyNoShot() const
     const bool canTakeNext = isLaidIn() || (hasRoundToFeed() && reachesRoundsWhen());
     if (canTakeNext) return carrier->isOpenBolt() ? Texts::NoText : Texts::NotReady;
     if (const auto *own = qobject_cast<const Magazine *>(magazine)) return own->howToLoad();
-    const auto isFilled = [this](const RoundStack *each) { // such as a tube: from `stack` none can be taken now
-        return each != stack && each->count > 0 && !Detail::looseOwnerOf(each);
-    };
+    // such as a tube: from `stack` none can be taken now
+    const auto isFilled = [this](const RoundStack *each) { return each != stack && each->count > 0 && !Detail::looseOwnerOf(each); };
     if (std::ranges::none_of(scene->all<RoundStack>(), isFilled)) return Texts::NothingToFire;
     return game->isAssembled() ? Texts::NotReady : Texts::NotAssembled;
 }

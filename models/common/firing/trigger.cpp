@@ -33,20 +33,14 @@ void Trigger::onMove()
     constexpr float Rests = 0.15f; // s after which a finger that has not moved pulls it through
     const bool isRestedOn = held && !finger.hasMoved && game->time() >= finger.takenAt + Rests;
     if (held) m_ledTo = std::clamp(m_ledTo + finger.shareDrawn(), keptBackTo(), 1.0f);
+    const bool isHandedOn = handsTo && handsTo->heldThroughOther(); // pulled as long as the finger holds the part that it was given
     if (m_returns) moveToward(keptBackTo(), 2 * turnSpeed, Slowed);
     else if (m_isClicked || isRestedOn) moveToward(furthest(), turnSpeed);
     else if (held) pulled = std::min(m_ledTo, furthest());
-    else moveWithoutFinger();
+    else if (!isHandedOn && pulledByRodWhen()) moveToward(furthest(), 4 * turnSpeed); // as quick as a finger
+    else if (!isHandedOn) moveToward(keptBackTo(), 2 * turnSpeed);
     if (!finger.hasMoved) m_ledTo = pulled;
     setShare(pulled);
-}
-
-void Trigger::moveWithoutFinger()
-{
-    const bool isHandedOn = handsTo && handsTo->heldThroughOther(); // pulled as long as the finger holds the part that it was given
-    if (isHandedOn) return;
-    if (pulledByRodWhen()) return moveToward(furthest(), 4 * turnSpeed); // as quick as a finger
-    moveToward(keptBackTo(), 2 * turnSpeed);
 }
 
 void Trigger::moveToward(float to, float speed, Pace pace) // degrees a second

@@ -44,7 +44,6 @@ private:
     float reconnectsAt() const;
     void awaitShot(int shotsBefore); // if none comes, the user is told why
     QString whyNone() const;
-    void moveWithoutFinger();
     void moveToward(float to, float speed, Pace pace = Unslowed);
     bool m_isClicked = false; // a mere click pulls it all the way
     // and then lets it go, as slowly as the action moves: in slow motion it would else be too soon for that. No finger pulls it meanwhile
