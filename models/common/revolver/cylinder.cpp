@@ -19,21 +19,17 @@ bool Cylinder::isDrawn() const
 
 void Cylinder::resetInPlace()
 {
-    m_chamber = m_past = m_speed = m_roll = 0;
-    m_canPush = m_isFree = false;
-    m_isSpinning = true; // not flung: one that begins swung out lies still
+    m_chamber = m_past = m_handAt = m_speed = m_roll = 0;
     SlidingPart::resetInPlace();
 }
 
 void Cylinder::onMove()
 {
     SlidingPart::onMove();
+    const float handTo = handGoesTo();
+    if (isFitted()) spinsWhen() ? spin() : turn(handTo);
+    m_handAt = handTo;
     if (isOff()) return;
-    if (isFitted()) {
-        const bool wasSpinning = std::exchange(m_isSpinning, spinsWhen());
-        if (m_isSpinning && !wasSpinning) m_speed = flung;
-        m_isSpinning ? spin() : turn();
-    }
     const float rolled = rolls && m_stage > On ? out() : 0;
     const float roll = std::fmod((m_chamber + m_past + rolled) * 360 / float(chambers->count), 360.0f);
     if (std::exchange(m_roll, roll) != roll) updatePose();
@@ -41,51 +37,42 @@ void Cylinder::onMove()
 
 // --- in the frame, from chamber to chamber ---
 
-// A finger turns it on from where the lockwork has pushed it, but not back past that.
-void Cylinder::turn()
+// The lockwork's hand pushes the cylinder on, and a finger turns it on from there, but not back past the hand. That stands ahead of the
+// chamber that it has brought, and must come back behind it to push again.
+void Cylinder::turn(float handTo)
 {
-    const float turned = turnedByLockwork();
-    if (turned == 0) m_canPush = true; // after the hand has taken it to the next chamber, it must first come all the way back
-    const float pushed = m_canPush ? turned : 0;
-    if (pushed > 0) m_isFree = false;
-    if (held && turnsWhen()) {
-        const float drawn = turnsBack ? std::min(chambersDrawn(), 0.0f) : chambersDrawn();
-        m_isFree |= drawn != 0;
-        m_past += drawn;
-    } else settle(pushed);
-    const bool canTurnBack = turnsBack && pushed == 0;
-    m_past = std::clamp(m_past, canTurnBack ? -1 : pushed, 1.0f);
-    if (std::abs(m_past) == 1) arrive();
+    m_speed = flung; // with which it begins to spin
+    const bool isHandBehind = m_handAt == 0 || m_handAt <= m_past;
+    const float pushed = isHandBehind ? handTo : 0;
+    if (!held || !turnsWhen()) settle(pushed);
+    else m_past += turnsBack ? std::min(chambersDrawn(), 0.0f) : chambersDrawn();
+    m_past = std::clamp(m_past, turnsBack && pushed == 0 ? -1 : pushed, 1.0f);
+
+    const bool isKept = handTo == 1 && isHandEngaged();
+    if (std::abs(m_past) < 1 || isKept) return;
+    countPassed();
+    if (handTo < 1) m_past = pushed; // turned on by a finger, to where the hand already stands behind the next chamber
+    if (toNext) dropFinger();
 }
 
-float Cylinder::turnedByLockwork() const
+float Cylinder::handGoesTo() const
 {
     const float share = led.isEmpty() ? hand.value() : valueAt(led, hand.value());
     if (share > 0.99f) return 1; // the cylinder's stop snaps in
     return share < 0.02f ? 0 : share;
 }
 
+// A hand that turns back half way takes it along. From where a finger has left it, it goes to the nearest chamber.
 void Cylinder::settle(float pushed)
 {
-    constexpr float Settles = 0.1f; // chambers in a pass
-    const float most = pushed > 0 ? 1 : Settles; // the hand takes it there at once
-    m_past += std::clamp(restsAt(pushed) - m_past, -most, most);
+    if (m_past == m_handAt) m_past = pushed;
+    else goToward(pushed > 0 ? pushed : std::round(m_past));
 }
 
-// Turned by a finger, it goes on to the nearest chamber; a pull that was not finished takes it back.
-float Cylinder::restsAt(float pushed) const
+void Cylinder::goToward(float place)
 {
-    if (pushed > 0) return pushed;
-    return m_isFree ? std::round(m_past) : 0;
-}
-
-void Cylinder::arrive()
-{
-    const bool isPushedHome = turnedByLockwork() == 1;
-    if (isPushedHome && isHandEngaged()) return;
-    if (isPushedHome) m_canPush = false;
-    if (toNext) dropFinger();
-    countPassed();
+    const float most = inPass(10, Unslowed); // chambers a second
+    m_past += std::clamp(place - m_past, -most, most);
 }
 
 // The finger's turn in this pass, in chambers. The side that faces the user follows it.
@@ -101,7 +88,6 @@ float Cylinder::chambersDrawn()
 // A flick of the finger turns it by several chambers.
 void Cylinder::spin()
 {
-    m_isFree = true;
     m_speed = held ? chambersDrawn() / inPass(1, Unslowed) : m_speed * (1 - inPass(2, Unslowed));
     m_past += inPass(m_speed, Unslowed);
     if (m_past < 0 || m_past >= 1) countPassed();

@@ -24,20 +24,17 @@ protected:
     bool isDrawn() const override;
     void resetInPlace() override;
     void onMove() override;
-    float turnedByLockwork() const; // how far its hand stands toward the next chamber
-    virtual float restsAt(float pushed) const; // as `m_past`, while no finger turns it; `pushed`: by the lockwork
+    virtual void settle(float pushed); // moves it while no finger turns it; `pushed`: as far as the lockwork's hand pushes it
+    void goToward(float place);
     virtual bool isHandEngaged() const { return false; } // it does not let go of the turned cylinder, and takes it back with it
-    float m_past = 0; // share of the way from the chamber under the hammer to the next
-    bool m_isFree = false; // a finger has turned it last, or it has spun, and the lockwork has not taken it since
+    // shares of the way from the chamber under the hammer to the next: where the cylinder stands, and where the lockwork's hand does
+    float m_past = 0, m_handAt = 0;
 private:
-    void turn();
-    void settle(float pushed);
-    void arrive(); // the next one, or the one before
-    float chambersDrawn();
+    void turn(float handTo);
+    float handGoesTo() const; // in this pass
     void spin();
+    float chambersDrawn();
     void countPassed(); // the chambers that have passed the hammer since the last one
     float m_chamber = 0; // the number of the chamber under the hammer, counted on past a full turn
-    float m_speed = 0; // chambers a second
-    bool m_canPush = false; // the lockwork's hand has come back since it last moved the cylinder to another chamber
-    bool m_isSpinning = true;
+    float m_speed = 0; // at which it spins, in chambers a second
 };

@@ -6,7 +6,7 @@ class Landstad1900Cylinder : public Cylinder {
     Q_OBJECT
     SCENE_TELLS(float, pastChamber, m_past) // share of its turn to the next one
 protected:
-    float restsAt(float pushed) const override { return std::max(m_past, pushed); }
+    void settle(float) override {}
 };
 
 // The rounds' way through two chambers: the slide pushes one from the magazine into the lower chamber, half a turn brings it

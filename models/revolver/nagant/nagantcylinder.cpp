@@ -8,26 +8,28 @@ class NagantCylinder : public Cylinder {
 protected:
     void resetInPlace() override
     {
-        m_isAtGate = false;
+        m_isTurnedByFinger = false;
         Cylinder::resetInPlace();
     }
     void onMove() override
     {
         constexpr float Pressed = 0.010f; // units
         Cylinder::onMove();
-        m_isAtGate = toGateWhen() && (m_isAtGate || m_isFree);
+        if (m_handAt > 0 && !toGateWhen()) m_isTurnedByFinger = false;
+        if (held && finger.hasMoved && turnsWhen()) m_isTurnedByFinger = true;
         if (!isFitted()) return;
         updatePose();
-        setWorldPosition(worldPosition() - right() * turnedByLockwork() * Pressed);
+        setWorldPosition(worldPosition() - right() * m_handAt * Pressed);
     }
-    float restsAt(float pushed) const override
+    void settle(float pushed) override
     {
         const float gate = std::fmod(chambers->gateAt * float(chambers->count) / 360, 1.0f); // as a share of the turn to the next chamber
-        return m_isAtGate && pushed == 0 ? std::round(m_past - gate) + gate : Cylinder::restsAt(pushed);
+        if (m_isTurnedByFinger && toGateWhen() && pushed == 0) goToward(std::round(m_past - gate) + gate);
+        else Cylinder::settle(pushed);
     }
     bool isHandEngaged() const override { return toGateWhen(); } // by the open gate
 private:
-    bool m_isAtGate = false;
+    bool m_isTurnedByFinger = false;
 };
 
 SCENE_TYPE(NagantCylinder)

@@ -95,7 +95,7 @@ ModelScene {
         id: top
         muzzleSpeed: 300; rounds.dropsLive: 1.4; rounds.renewsWhen: barrel.Open
         barrel.leavesWhen: barrelLock.held
-        cylinder.hand: trigger.pulled; cylinder.led: [0,0, 0.9,1]; cylinder.turnsWhen: false; cylinder.spinsWhen: barrel.Open
+        cylinder.hand: trigger.pulled; cylinder.led: [0,0, 0.86,1]; cylinder.turnsWhen: false; cylinder.spinsWhen: barrel.Open
         cylinder.leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off && cylinderCamLever.Raised
         cylinder.fitsWhen: barrel.Open && barrel.out > 0.8; cylinder.closesWhen: cylinderCamScrew.Off // the screwed down cam stops it on its axle
         cylinderShapes: [

@@ -154,7 +154,7 @@ ModelScene {
         tableAt: "2.3,0.05,-1.15"; tableAngles: "0,0,0"; seatRadius: 0.2
         fittedAt: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
         freeWhen: crane.Off
-        hand: trigger.pulled; led: [0,0, 0.9,1]; turnsWhen: crane.On; turnsBack: true; spinsWhen: crane.Open; flung: 2.5
+        hand: trigger.pulled; led: [0,0, 0.76,1]; turnsWhen: crane.On; turnsBack: true; spinsWhen: crane.Open; flung: 2.5
         lockedWhen: crane.On && trigger.pulled > 0.01
         handsTo: crane; handsWhen: crane.Sliding
         soundFallDown: "fallSteelHeavy"
