@@ -64,7 +64,8 @@ static int playFile(Scene &scene, const QString &name, const QString &folder)
 {
     QFile file(name.isEmpty() ? Catalogue::entryOf(scene.name()).file("try") : name);
     const bool isOpen = name == "-" ? file.open(stdin, QIODevice::ReadOnly) : file.open(QIODevice::ReadOnly);
-    return isOpen ? playLines(scene, file, file.fileName(), folder) : refuse(file.fileName() + ": " + file.errorString());
+    return isOpen ? playLines(scene, file, name == "-" ? "line" : file.fileName(), folder)
+                  : refuse(file.fileName() + ": " + file.errorString());
 }
 
 // A command that plays the model of its first word.

@@ -38,7 +38,7 @@ public:
         QDir().mkpath(QFileInfo(fileOf(0)).path());
         const int steps = int(m_game.stepTableOf(m_lesson).rows.size());
         for (int step = 0; step < steps; ++step)
-            if (!QFile::exists(fileOf(step))) save({}, step); // because the lesson that is recorded would report it
+            if (!QFile::exists(fileOf(step))) AnimationClip().save(fileOf(step)); // because the lesson that is recorded would report it
         WalkThrough(m_scene).play(m_lesson, m_hand, [this](const WalkThrough::Action &action) {
             endLine();
             beginLine();
@@ -62,16 +62,10 @@ private:
     }
     int step() const { return int(m_clips.size()); } // that is being recorded
     QString fileOf(int step) const { return m_tutorial.fileOf(m_tutorial.clipName(m_lesson, step)); }
-    bool save(const AnimationClip &clip, int step)
-    {
-        if (clip.save(fileOf(step))) return true;
-        report(fileOf(step) + ": cannot be written");
-        return false;
-    }
     void saveAll() // only now: if the recording fails, the old clips stay
     {
         for (int step = 0; const AnimationClip &clip : m_clips)
-            if (!save(clip, step++)) return;
+            if (const QString file = fileOf(step++); !clip.save(file)) return report(file + ": cannot be written");
         for (int old = step(); QFile::remove(fileOf(old));) ++old; // of a step that the scene no longer has
         printf("%s: %d clips\n", qPrintable(nameOf(m_lesson)), step());
     }

@@ -41,8 +41,8 @@ public:
                 if (!m_hand.failures.isEmpty())
                     failures += QString("%1:%2: %3: %4").arg(name).arg(m_line).arg(line, m_hand.failures.join(", "));
                 m_hand.failures.clear();
+                m_afterLine(line);
             }
-            if (!written.isEmpty()) m_afterLine(written);
         }
         return failures;
     }
