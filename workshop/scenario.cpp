@@ -155,6 +155,7 @@ private:
     {
         if (m_other.taken()) return rejectLine("the second finger still holds a part: `let go` comes first");
         performWalkLine("draw " + how, m_other, [this](const WalkThrough::Action &action) {
+            if (action.ticks) return rejectLine("it is held until you write: let go");
             if (!m_other.grab(action.part, spotOf(action.part))) return;
             m_other.wait(3);
             for (const WalkThrough::Pull &pull : action.pulls) m_other.pullToStop(action.part, pull.direction);
@@ -262,7 +263,7 @@ private:
     {
         const WalkThrough::Action action = this->action("draw " + how);
         if (m_isUnclear) return;
-        if (action.pulls.empty()) return rejectLine("write: tug PART forward");
+        if (action.pulls.empty() || action.ticks) return rejectLine("write: tug PART forward");
         for (const WalkThrough::Pull &pull : action.pulls)
             if (!m_hand.tug(action.part, spotOf(action.part), pull.direction)) m_hand.fail("it cannot be seen");
         m_hand.wait(40);
