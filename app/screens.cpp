@@ -10,7 +10,7 @@
 Screens::Screens()
 {
     readTexts();
-    constexpr const char *module = "Shell", *made = "the menu brings it";
+    constexpr const char *module = "Shell";
     qmlRegisterSingletonInstance(module, 1, 0, "Texts", &m_texts);
     qmlRegisterSingletonInstance(module, 1, 0, "OpenScreen", &OpenScreen::instance());
     qmlRegisterSingletonInstance(module, 1, 0, "Adverts", &Adverts::instance());
@@ -18,9 +18,6 @@ Screens::Screens()
     qmlRegisterType<MainMenuController>(module, 1, 0, "MainMenuController");
     qmlRegisterType<Settings>(module, 1, 0, "Settings");
     qmlRegisterType<DiagramController>(module, 1, 0, "DiagramController");
-    qmlRegisterUncreatableType<ChooserController>(module, 1, 0, "ChooserController", made);
-    qmlRegisterUncreatableType<LinksController>(module, 1, 0, "LinksController", made);
-    qmlRegisterUncreatableType<Showcase>(module, 1, 0, "Showcase", made);
     m_engine.load(QUrl::fromLocalFile(projectFile("app/screens/Main.qml")));
 }
 

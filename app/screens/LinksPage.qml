@@ -3,7 +3,7 @@ import Shell
 
 ScrollColumn {
     id: page
-    required property LinksController links
+    required property QtObject links
     PushButton {
         objectName: "store"
         width: parent.width

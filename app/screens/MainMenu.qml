@@ -7,7 +7,7 @@ import Shell
 FocusScope {
     id: menu
     readonly property MainMenuController controller: MainMenuController {}
-    readonly property ChooserController chooserController: controller.chooser
+    readonly property QtObject chooserController: controller.chooser
     readonly property bool isChooserOpen: chooserController.openKind
     readonly property var tabNames: ["settings", "results", "description", "achievements", "links"] // in the order of Settings::MenuTab
     readonly property var kindNames: ({ // of the models, in the order of their tabs

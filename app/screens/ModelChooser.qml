@@ -5,7 +5,7 @@ import Shell
 // The models of one kind, four to a row. The table stays visible beside them, so that each choice is seen at once.
 Panel {
     id: chooser
-    required property ChooserController controller
+    required property QtObject controller
     property string caption // the name of the open kind
     signal chosen(string model)
     signal switched(bool isOn)
