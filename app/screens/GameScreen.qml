@@ -6,6 +6,7 @@ FocusScope {
     id: screen
     readonly property QtObject gui: OpenScreen.gui
     property string frameRate
+    focus: true
 
     Keys.onEscapePressed: event => back(event)
     Keys.onBackPressed: event => back(event)
@@ -27,7 +28,8 @@ FocusScope {
         anchors.fill: parent
         active: !screen.gui.isRunning
         focus: active
-        onActiveChanged: screen.forceActiveFocus() // takes the keyboard's focus from the table, which got it with the last touch
+        // takes the keyboard's focus from the table, which got it with the last touch, but not from a sheet
+        onActiveChanged: if (screen.enabled) screen.forceActiveFocus()
         sourceComponent: GameMenu { gui: screen.gui; focus: true }
     }
 }

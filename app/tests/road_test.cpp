@@ -108,6 +108,19 @@ TEST_F(User, StaysInTheMenuWhenASceneCannotBeOpened)
     EXPECT_TRUE(find("fire"));
 }
 
+TEST_F(User, ClosesAProblemWithTheKeyboardThoughAGameHasOpenedUnderIt)
+{
+    OpenScreen::instance().tell("Nothing can be saved.");
+    OpenScreen::instance().open("ak");
+    ASSERT_TRUE(wait("pause") && wait("title"));
+    QTest::keyClick(window, Qt::Key_Escape);
+    EXPECT_FALSE(find("title"));
+    QTest::keyClick(window, Qt::Key_Escape);
+    EXPECT_TRUE(find("resume"));
+    tap("mainMenu");
+    ASSERT_TRUE(wait("fire"));
+}
+
 // Taps at random places in the menu and in games: nothing may crash, and no screen may report errors. SEED=n changes the places.
 TEST_F(User, MayTapWhateverHeLikes)
 {
