@@ -12,11 +12,13 @@ bool hasGraphicsCard()
 {
     static const bool card = [] {
         if (qEnvironmentVariableIsSet("GRAPHICS_CARD")) return qEnvironmentVariableIntValue("GRAPHICS_CARD") > 0;
+        QOpenGLContext *const before = QOpenGLContext::currentContext();
         QOffscreenSurface surface;
         surface.create();
         QOpenGLContext context;
         if (!context.create() || !context.makeCurrent(&surface)) return false;
         const QString drawnBy = reinterpret_cast<const char *>(context.functions()->glGetString(GL_RENDERER));
+        if (before) before->makeCurrent(before->surface());
         return !drawnBy.contains(QRegularExpression("llvmpipe|softpipe|SwiftShader|Basic Render|Software"));
     }();
     return card;

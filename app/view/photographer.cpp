@@ -47,7 +47,7 @@ static QImage paint(const Picture &picture, QSize size)
     return target->toImage();
 }
 
-Photographer::Photographer(Scene &scene, QSize size) : m_scene(scene), m_size(size), m_scenery(hasGraphicsCard())
+Photographer::Photographer(Scene &scene, QSize size) : m_scene(scene), m_size(size)
 {
     scene.camera->screen = size;
     m_scenery.show(&scene);

@@ -8,7 +8,6 @@ class Game;
 
 class Scenery {
 public:
-    explicit Scenery(bool isFine) : m_things(isFine) {} // with rounder shapes
     ~Scenery() { show(nullptr); }
     void show(Scene *scene); // or none
     void settle() { m_things.motion.settle(); } // before the scene moves on

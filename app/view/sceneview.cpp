@@ -55,8 +55,7 @@ bool differsHardly(const QMatrix4x4 &a, const QMatrix4x4 &b)
 
 } // namespace
 
-// It asks for a graphics card here, since the answer needs an OpenGL context of its own.
-SceneView::SceneView() : m_hasCard(hasGraphicsCard())
+SceneView::SceneView()
 {
     setAcceptedMouseButtons(Qt::AllButtons);
     setAcceptHoverEvents(true);
@@ -89,7 +88,7 @@ double SceneView::highestRate() const
     double rate = 60;
     if (Settings::frameRateCap() > 0) rate = Settings::frameRateCap();
     else if (window()) rate = std::max(30.0, window()->screen()->refreshRate());
-    return plays || m_hasCard ? rate : std::min(rate, 30.0); // the menu's model turns slowly, and leaves time for the menu
+    return plays || hasGraphicsCard() ? rate : std::min(rate, 30.0); // the menu's model turns slowly, and leaves time for the menu
 }
 
 void SceneView::moveScene(float time)
@@ -119,7 +118,7 @@ void SceneView::nextFrame()
     steady(picture.things);
     m_pace.end(picture != m_picture);
     // late: a whole weapon is moving, too fast for smooth edges to be seen
-    const bool isTooMuch = !m_hasCard && picture.quality.samples == 0 && m_pace.isLate();
+    const bool isTooMuch = !hasGraphicsCard() && picture.quality.samples == 0 && m_pace.isLate();
     picture.care = m_pace.restsLong() ? Care::Most : isTooMuch ? Care::Least : Care::Usual;
     if (picture == m_picture) return m_pace.onShown();
     m_picture = std::move(picture);

@@ -43,9 +43,8 @@ private:
     void press(QMouseEvent *event, bool isDown);
     QVector2D fromCorner(QPointF place) const { return QVector2D(float(place.x()), float(height() - place.y())); }
 
-    const bool m_hasCard; // a graphics card
     QPointer<Scene> m_scene;
-    Scenery m_scenery{m_hasCard};
+    Scenery m_scenery;
     QString m_frameRate;
     float m_rate = 60; // frames a second, smoothed
     Picture m_picture;

@@ -1,5 +1,6 @@
 #include "things.h"
 #include "core/hint.h"
+#include "painter.h"
 #include <QMetaProperty>
 #include <QtConcurrentMap>
 
@@ -63,9 +64,9 @@ void Things::buildMeshes(std::vector<Group> &groups)
     QHash<QByteArray, QList<Group *>> alike; // these share a mesh
     for (Group &group : groups) alike[Mesh::key(group.shapes, group.node)] += &group;
     for (const auto &[key, same] : alike.asKeyValueRange()) same[0]->mesh = m_meshes.value(key).lock();
-    QtConcurrent::blockingMap(alike, [this](const QList<Group *> &same) {
+    QtConcurrent::blockingMap(alike, [isFine = hasGraphicsCard()](const QList<Group *> &same) {
         const Group first = *same[0];
-        const auto mesh = first.mesh ? first.mesh : std::make_shared<const Mesh>(first.shapes, first.node, m_fine);
+        const auto mesh = first.mesh ? first.mesh : std::make_shared<const Mesh>(first.shapes, first.node, isFine);
         for (Group *group : same) group->mesh = mesh;
     });
     for (const auto &[key, same] : alike.asKeyValueRange()) m_meshes[key] = same[0]->mesh;

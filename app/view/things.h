@@ -8,7 +8,6 @@ class Hint;
 
 class Things {
 public:
-    explicit Things(bool isFine) : m_fine(isFine) {} // with rounder shapes
     void show(const Scene *scene); // or none
     void takeInNew(); // rounds and cases are created during the game
     std::vector<Thing> now() const; // between two ticks
@@ -25,7 +24,6 @@ private:
     QMatrix4x4 placeOf(const Group &group) const;
     void addHints(std::vector<Thing> &things) const;
 
-    const bool m_fine;
     const Scene *m_scene = nullptr;
     qsizetype m_known = 0; // number of the scene's nodes that were taken in
     std::vector<Group> m_groups;
