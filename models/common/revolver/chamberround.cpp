@@ -39,19 +39,26 @@ void ChamberRound::goInto(int into, const QString &sound)
     enter(On, sound);
 }
 
-void ChamberRound::load(int into)
+void ChamberRound::load(int into, bool fired)
 {
-    dropFinger();
+    layOnTable(); // out of a finger, or another chamber
     goInto(into);
     putAt(way(), {});
     glidesSince = -1; // placed without a visible movement
-    show(false);
+    show(fired);
 }
 
 void ChamberRound::layOnTable()
 {
     fallFrom({tablePose().position, game->rootDetail->worldRotation()}); // parallel to the weapon, even while the barrels hang open
     show(false);
+}
+
+void ChamberRound::hide(bool fired)
+{
+    layOnTable();
+    show(fired);
+    vanish();
 }
 
 void ChamberRound::push(float to)

@@ -15,9 +15,11 @@ public:
     bool isLive() const { return isIn() && !isFired(); }
     float out() const { return way()->shareAt(worldPosition()); } // how far it stands out of its chamber: 0 .. 1
 
-    void load(int into); // puts it into the chamber as a live round
+    // --- puts it there, also out of a finger or a chamber ---
+    void load(int into, bool fired = false);
     void layOnTable(); // as a live round
-    using DetailDetachable::vanish;
+    void hide(bool fired = false); // until it is loaded, or needed on the table
+
     void show(bool fired);
     void push(float to); // pushes it out to this share of its way; near the end it comes free
     bool isFired() const { return m_round->isFired; }

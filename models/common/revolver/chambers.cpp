@@ -39,21 +39,18 @@ void Chambers::begin()
     for (int i = 0; i < int(m_rounds.size()); ++i) {
         ChamberRound *round = m_rounds[size_t(i)];
         round->tableAt = sparesAt + sparesStep * float(placeInRow(i));
-        round->layOnTable();
-        const bool isOfChamber = i < count, isSpare = !isOfChamber && i < int(m_rounds.size()) - carried;
+        const bool isOfChamber = i < count, isCarried = i >= int(m_rounds.size()) - carried;
         const bool startsIn = game->isFiring() ? !firingEmpty.contains(i) : game->isDetaching() && startsLoaded.contains(i);
-        if (isOfChamber && startsIn) {
-            round->load(i);
-        } else if (!game->isFiring() || !isSpare) { // not needed yet
-            round->show(isOfChamber); // as a case, which comes back as a whole round on the table
-            round->vanish();
-        }
+        if (isOfChamber && startsIn) round->load(i);
+        else if (isOfChamber) round->hide(true); // as a case, which comes back as a whole round on the table
+        else if (isCarried || !game->isFiring()) round->hide();
+        else round->layOnTable();
     }
 }
 
 int Chambers::state() const
 {
-    if (std::ranges::any_of(m_rounds, [](const ChamberRound *round) { return round->isIn() && !round->isFitted(); })) return Moving;
+    if (std::ranges::any_of(m_rounds, &ChamberRound::isBetween)) return Moving;
     return std::ranges::any_of(m_rounds, &ChamberRound::isIn) ? Loaded : Empty;
 }
 
@@ -84,7 +81,7 @@ static float angleBetween(float a, float b) { return std::abs(std::remainder(a -
 
 bool Chambers::isOpen(int chamber) const
 {
-    return !areCovered && passWhen() && (gateAt < 0 || angleBetween(angle(chamber), gateAt) < gateWidth());
+    return !coveredWhen() && passWhen() && (gateAt < 0 || angleBetween(angle(chamber), gateAt) < gateWidth());
 }
 
 int Chambers::chamberAt(float degrees, float within) const
@@ -137,16 +134,13 @@ void Chambers::fill()
 void Chambers::loadCarried(int chamber, bool fired)
 {
     const auto carried = std::ranges::find_if(m_rounds, [](const ChamberRound *round) { return !round->isIn() && !round->visible; });
-    if (carried == m_rounds.end() || roundIn(chamber)) return;
-    (*carried)->load(chamber);
-    (*carried)->show(fired);
+    if (carried != m_rounds.end() && !roundIn(chamber)) (*carried)->load(chamber, fired);
 }
 
 void Chambers::renewCases()
 {
     const bool could = std::exchange(m_couldRenew, renewsWhen.isGiven() ? renewsWhen() : passWhen());
-    const bool begins = m_couldRenew && !could, ends = could && !m_couldRenew;
-    const bool isDue = begins || (ends && !renewsWhen.isGiven()); // that is, the chambers close
+    const bool isDue = m_couldRenew != could && (m_couldRenew || !renewsWhen.isGiven()); // else also as the chambers close
     if (!isDue || !game->isFiring()) return;
     auto live = looseRounds().size();
     renewed = false;

@@ -29,6 +29,7 @@ class Chambers : public Fireable {
     SCENE_WHEN(inLineWhen, true) // the chambers are in line with barrel and firing pin
     // --- how rounds go in and out ---
     SCENE_WHEN(passWhen, false) // rounds can go in and out
+    SCENE_WHEN(coveredWhen, false) // a speedloader lies over them: no other round can go in
     SCENE_OPTION(float, gateAt, -1) // only at this angle, in degrees; below 0: at any angle
     SCENE_OPTION(float, seatRadius, 0.15f) // radius within which a round finds its way into a chamber
     SCENE_ABOVE_0(seatRadius)
@@ -65,7 +66,6 @@ class Chambers : public Fireable {
     const Node *mouthOf(int chamber) const { return wayOf(chamber)->end; } // where rounds go in and out
     int chamberAt(float degrees, float within = 2) const; // -1 if none is that close to this angle
     bool isOpen(int chamber) const; // rounds can go in and out of this chamber
-    bool areCovered = false; // by a speedloader: no other round can go in
     QVector3D fromAxis(int chamber) const;
 
     // --- the rounds ---

@@ -30,7 +30,6 @@ protected:
     void onMove() override
     {
         SlidingPart::onMove();
-        chambers->areCovered = !isOff();
         if (loaded() && isFitted() && releasesWhen()) {
             for (int i = 0; i < chambers->count; ++i) chambers->loadCarried(i, false);
             ring->visible = false;
@@ -42,7 +41,7 @@ private:
     {
         const QList<ChamberRound *> loose = chambers->looseRounds();
         if (loose.size() < chambers->carried || std::ranges::any_of(loose, &ChamberRound::held)) return;
-        for (ChamberRound *round : loose.first(chambers->carried)) round->vanish();
+        for (ChamberRound *round : loose.first(chambers->carried)) round->hide();
         layOnTableAnew();
         audio->play("soundReload");
         game->trace(objectName() + ": filled");

@@ -210,7 +210,8 @@ ModelScene {
     }
     SwingOutCylinder {
         id: swing
-        axis: 0.15; side: 0.06; caliber: 0.0455; rounds.muzzleSpeed: 300; rounds.carried: 6; rounds.barrelAt: 180; rounds.startsLoaded: [4]; cylinder.led: [0,0, 0.72,1]
+        axis: 0.15; side: 0.06; caliber: 0.0455; rounds.muzzleSpeed: 300;
+        cylinder.led: [0,0, 0.72,1]; rounds.barrelAt: 180; rounds.startsLoaded: [4]; rounds.carried: 6; rounds.coveredWhen: !speedloader.Off
         crane.pushedOutWhen: craneLockLever.pressed && trigger.pulled < 0.1
         crane.leavesWhen: craneLockLever.pressed
         returnsWhen: speedloader.Off // it would meet the frame

@@ -65,8 +65,7 @@ private:
     {
         putOn(Chambered, chamberWay);
         m_round->show(upper.isFired());
-        upper.layOnTable();
-        upper.vanish(); // it is carried
+        upper.hide(); // it is carried
         setLocalAngles({});
     }
     ChamberRound *at(float degrees) const { return chambers->inLineWhen() ? chambers->roundIn(chambers->chamberAt(degrees)) : nullptr; }

@@ -6,6 +6,7 @@ ColtRevolver {
     finish: "royalblue"; rake: 0.28
     strap: [-0.178,0.150, 0.20,0.151, 0.505,0.152]
     muzzle: -1.69; caliber: 0.0505; rounds.muzzleSpeed: 300; rounds.carried: 6; rounds.dropsLive: 3.45 // clear of its long barrel when it is turned over
+    rounds.coveredWhen: !speedloader.Off
     craneClosesWhen: speedloader.Off && (craneLock.On || cylinder.held) // it would meet the frame
     frameShapes: [
         PinHole { id: frontHole; position: "0.545,0.09,-0.43"; readyWhen: cover.On && (crane.Off || crane.On || (crane.Sliding && crane.out > 0.6)) },
