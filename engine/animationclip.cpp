@@ -42,7 +42,7 @@ AnimationClip AnimationClip::load(const QString &name)
     for (int line = 1; !in.atEnd(); ++line) {
         const QStringList words = in.readLine().split(' ', Qt::SkipEmptyParts);
         bool isSound = true;
-        const auto number = [&](int i) {
+        const auto number = [&](qsizetype i) {
             constexpr float Most = 10000; // s or units
             bool isNumber = false;
             const float number = words[i].toFloat(&isNumber);
@@ -53,7 +53,7 @@ AnimationClip AnimationClip::load(const QString &name)
         else if (words.size() > 7 && words.size() % 3 == 2 && words[0] == "movement") {
             clip.movements.push_back({number(1), number(2), number(3), words[4], {}});
             for (qsizetype i = 5; i < words.size(); i += 3)
-                clip.movements.back().changes.push_back({words[i], words[i + 1].toInt(), words[i + 2].toInt()});
+                clip.movements.back().changes.push_back({words[i], int(number(i + 1)), int(number(i + 2))});
         } else if (words.size() == 2 && words[0] == "track") track = words[1];
         else if (words.size() == 8 && !track.isEmpty()) {
             const QQuaternion rotation(number(4), number(5), number(6), number(7));

@@ -7,8 +7,13 @@
 TEST(Clip, IsLeftOutIfALineIsDamaged)
 {
     const QByteArray sound = "length 2\nmovement 0 1 0.5 lid lid 0 -1\ntrack lid\n0 0 0 0 1 0 0 0\n";
-    for (const auto &[from, to] :
-         {std::pair{"", ""}, {"0.5", "1e9"}, {"0.5", "nan"}, {"length 2", "length 2,5"}, {"0 -1", "0"}, {"0 0 0 0 1", "0 0 O 0 1"}}) {
+    for (const auto &[from, to] : {std::pair{"", ""},
+                                   {"0.5", "1e9"},
+                                   {"0.5", "nan"},
+                                   {"length 2", "length 2,5"},
+                                   {"0 -1", "0"},
+                                   {"0 -1", "O -1"},
+                                   {"0 0 0 0 1", "0 0 O 0 1"}}) {
         QTemporaryFile file;
         ASSERT_TRUE(file.open());
         file.write(QByteArray(sound).replace(from, to));
