@@ -100,7 +100,6 @@ void DetailDetachable::onTaken()
 {
     if (m_stage != Off) return;
     glide(); // smoothly up to the height at which it is carried
-    hangOn(fittedTo); // the angles at which it is carried are relative to that
     getLooseBody();
 }
 
@@ -132,6 +131,7 @@ void DetailDetachable::moveUnderFinger()
 // In the hand it has the angles at which it fits the part that carries its seat. If that one stands open, it counts as closed.
 void DetailDetachable::beCarried()
 {
+    hangOn(fittedTo); // its angles in the hand are relative to that
     finger.carriedFar = std::max(finger.carriedFar, finger.offset().length());
     moveUnderFinger();
     const auto *holder = qobject_cast<const Detail *>(fittedTo);

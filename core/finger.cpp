@@ -2,7 +2,7 @@
 #include "game.h"
 
 Finger::Finger(const Detail *part, QVector3D place, QVector3D grabbedAt, int number)
-    : number(number), takenAt(part->scene->time()), tookLoose(part->isLoose()), tookFitted(part->isFitted()), tookFrom(part->worldPose()),
+    : number(number), takenAt(part->scene->time()), tookLoose(part->isLoose()), tookFitted(part->isFitted()), partWas(part->worldPose()),
       at(place), from(place), m_part(part)
 {
     grabAt(grabbedAt);

@@ -18,7 +18,7 @@ public:
     bool isHandedOn = false; // by another part, which it had taken
     bool tookLoose = false; // from the table
     bool tookFitted = false; // from its place in the weapon
-    Pose tookFrom; // where the part was
+    Pose partWas; // at that moment
 
     // --- where it is ---
     QVector3D at; // the place under it

@@ -79,7 +79,5 @@ void MovingParts::turnOver(RootDetail *weapon)
     for (DetailDetachable *part : detachables)
         if (isCarried(part)) part->hangOn(m_scene->root);
     weapon->turnOver();
-    for (DetailDetachable *part : detachables)
-        if (isCarried(part)) part->hangOn(part->fittedTo);
     m_clearsAt = m_scene->time();
 }

@@ -21,7 +21,7 @@ void DetailDetachable::dropOnTable()
 {
     const Finger last = finger;
     glide();
-    if (last.tookLoose && !last.hasMoved) return fallFrom(last.tookFrom); // a mere touch leaves it as it lay
+    if (last.tookLoose && !last.hasMoved) return fallFrom(last.partWas); // a mere touch leaves it as it lay
     // turned about its middle, as it lay at first: a bolt that lies on its back could not take the parts that go into it
     const QVector3D centre = worldMiddle();
     setWorldRotation(tablePose().rotation);

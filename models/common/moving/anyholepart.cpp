@@ -83,7 +83,6 @@ private:
         lastWay()->setWorldPose(next->worldPose());
         fittedTo = next->hangsOn();
         lastWay()->hangOn(fittedTo); // a pin in a folding stock moves with the stock
-        if (held) hangOn(fittedTo);
     }
     QList<PinHole *> m_holes;
     PinHole *m_aimedAt = nullptr; // in which it is, or into which it would go

@@ -243,7 +243,6 @@ bool SlidingPart::clickIn()
 void SlidingPart::enterStretch(int stage, float out, const QString &sound)
 {
     enter(stage, sound);
-    m_moved = 0;
     setOut(out);
 }
 

@@ -157,6 +157,7 @@ private:
     QList<Mover *> m_latches;
     // --- what it remembers, besides its stage ---
     float m_out = 0; // share of the current stretch
-    float m_moved = 0; // share by which it was moved there in this pass, also if something stopped it; below 0: homeward
     bool m_goesHome = false; // let go while it was put on, it is on its way home, and nothing has stopped it yet
+    // --- and from onMove to onCheckState ---
+    float m_moved = 0; // share by which it was moved in this pass, also if something stopped it; below 0: homeward
 };

@@ -45,7 +45,6 @@ void TwoSeatPart::changeSeat()
     fittedTo = m_isElsewhere ? orInto->fittedTo : m_firstSeat.fittedTo;
     homeAngles = m_isElsewhere ? orInto->homeAngles : m_firstSeat.homeAngles;
     handAngles = m_isElsewhere ? orInto->homeAngles : m_firstSeat.handAngles;
-    if (held) hangOn(fittedTo);
 }
 
 void TwoSeatPart::turnSide(bool left)
