@@ -33,17 +33,10 @@ void LooseRound::setUp()
     m_round->lendTo(this);
 }
 
-void LooseRound::show(bool isFired)
-{
-    visible = true;
-    m_round->show(isFired);
-    soundFallDown = isFired ? "audioFallDownShell" : "audioFallDownBullet";
-}
-
 void LooseRound::layOnTable()
 {
-    TwoSeatPart::layOnTable();
     m_round->show(false);
+    TwoSeatPart::layOnTable(); // which hides it again where none is loaded
     if (spare) vanish();
 }
 
@@ -84,13 +77,13 @@ void LooseRound::onFitted()
 void LooseRound::rise(const TopLoadedStack *from, bool isFired)
 {
     if (target() != from) changeSeat();
-    show(isFired);
+    m_round->show(isFired);
     startLeaving();
 }
 
 void LooseRound::comeOut(const Node *port, bool isFired)
 {
-    show(isFired);
+    m_round->show(isFired);
     constexpr float Clear = 0.25f; // units: this far outside the port, or it would fall back inside
     setWorldPose({port->worldPosition(), game->rootDetail->worldRotation()});
     glide(); // moves it smoothly, or it would visibly leap in slow motion

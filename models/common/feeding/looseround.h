@@ -49,7 +49,6 @@ protected:
     void onFitted() override;
 private:
     int usefulness(bool asCase) const;
-    void show(bool isFired);
     TopLoadedStack *target() const { return m_isElsewhere ? otherStack : stack; } // through the door it uses
     Round *m_round = nullptr;
     bool isDoorDown() const { return m_isElsewhere && lastWay()->span().y() < -0.1f; } // the port is in the side that lies down

@@ -17,10 +17,14 @@ void Round::show(bool fired)
     visible = true;
     onlyWhole->visible = !isFired;
     if (onlyFired) onlyFired->visible = isFired;
+    if (!m_lentTo) return;
+    m_lentTo->visible = true;
+    m_lentTo->soundFallDown = isFired ? "audioFallDownShell" : "audioFallDownBullet";
 }
 
-void Round::lendTo(Node *part)
+void Round::lendTo(DetailDetachable *part)
 {
+    m_lentTo = part;
     show(false);
     for (Node *piece : QList(childNodes())) {
         if (!piece->visible) continue;

@@ -1,6 +1,6 @@
 // One round, whole or fired: a loose body that clinks when it is thrown out. Its origin is the middle of its base, its nose points ahead.
 #pragma once
-#include "core/detail.h"
+#include "core/detaildetachable.h"
 
 class Round : public Node {
     Q_OBJECT
@@ -13,7 +13,7 @@ public:
     void onTick() override;
 
     void show(bool fired); // makes it visible without a body of its own, as in a magazine or on the bolt
-    void lendTo(Node *part); // its shapes go to the part, so that fingers can touch them; those of a fired case stay here
+    void lendTo(DetailDetachable *part); // its shapes go to the part, so that fingers can touch them; those of a fired case stay here
     void renew(bool fired); // before it is thrown out
     void hide();
 
@@ -23,6 +23,7 @@ public:
 
 private:
     Game *game = nullptr;
+    DetailDetachable *m_lentTo = nullptr; // it is seen and heard as this part
     float m_hitSpeed = 0;
     float m_flown = 0; // ticks since it was thrown out; in slow motion they count less
 };

@@ -24,13 +24,6 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
 
 bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(chamber); }
 
-void ChamberRound::show(bool fired)
-{
-    visible = true;
-    m_round->show(fired);
-    soundFallDown = fired ? "audioFallDownShell" : "audioFallDownBullet";
-}
-
 const Way *ChamberRound::way() const { return m_chambers.wayOf(chamber); }
 
 void ChamberRound::goInto(int into, const QString &sound)

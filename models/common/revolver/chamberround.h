@@ -20,7 +20,7 @@ public:
     void layOnTable(); // as a live round
     void hide(bool fired = false); // until it is loaded, or needed on the table
 
-    void show(bool fired);
+    void show(bool fired) { m_round->show(fired); }
     void push(float to); // pushes it out to this share of its way; near the end it comes free
     bool isFired() const { return m_round->isFired; }
     int chamber = 0; // its number, while the round is in one
