@@ -88,9 +88,9 @@ ModelScene {
             Birdcage { id: flashHider; muzzle: -2.55 }
         }
         Node { id: port; position: "0.24,-0.20,0.03"; angles: "75,0,0" }
-        PinHole { id: rearHole; position: "1.03,0,-0.075"; readyWhen: grip.On && spring.On }
-        PinHole { id: middleHole; position: "0.50,0,-0.085"; readyWhen: grip.On && magazineHousing.On }
-        PinHole { id: frontHole; position: "-0.26,0,-0.055"; readyWhen: handguard.On }
+        PinHole { id: rearHole; position: "1.03,0,-0.075"; fitsWhen: grip.On && spring.On }
+        PinHole { id: middleHole; position: "0.50,0,-0.085"; fitsWhen: grip.On && magazineHousing.On }
+        PinHole { id: frontHole; position: "-0.26,0,-0.055"; fitsWhen: handguard.On }
     }
 
     FoldingPart { // folded, it lies along the right side, out of the way of what leaves through the rear
@@ -116,10 +116,10 @@ ModelScene {
         Milled { material: "rubber"; nose: 100; corners: 0.02; round: 0.012; bevel: 0.012; section: [0.060,-0.51, 0.088,-0.44, 0.088,0.090, 0.056,0.155]
             outline: [2.372,0.152, 2.43,0.146, 2.45,0.11, 2.45,-0.46, 2.43,-0.505, 2.372,-0.510]; grooves: [2.412,0.11, 2.412,-0.47, 0.012] }
         Block { width: 0.05; middle: -0.115; bevel: 0.012; round: 0.02; corners: [1.20,-0.09, 1.36,0.15] } // its hinge
-        PinHole { id: stockHole1; readyWhen: gun.firing; position: "1.42,0,0.09" }
-        PinHole { id: stockHole2; readyWhen: gun.firing; position: "1.50,0,0.08" }
-        PinHole { id: stockHole3; readyWhen: gun.firing; position: "2.24,0,-0.10" }
-        PinHole { id: stockHole4; readyWhen: gun.firing; position: "2.24,0,-0.20" }
+        PinHole { id: stockHole1; fitsWhen: gun.firing; position: "1.42,0,0.09" }
+        PinHole { id: stockHole2; fitsWhen: gun.firing; position: "1.50,0,0.08" }
+        PinHole { id: stockHole3; fitsWhen: gun.firing; position: "2.24,0,-0.10" }
+        PinHole { id: stockHole4; fitsWhen: gun.firing; position: "2.24,0,-0.20" }
         HeldButton { material: "polymer"; x: 1.29; z: 0.04; radius: 0.035; from: 0.06; to: 0.12; by: stock.held }
     }
 

@@ -100,7 +100,7 @@ float Hammer::searsHoldAt() const
 float Hammer::fingerDrawsTo(float least)
 {
     constexpr float Gives = 0.05f; // share of its way
-    const float most = std::max(least, uncockedAt()) + std::max(Gives, 1 - blockedWhen.value());
+    const float most = std::max(least, uncockedAt()) + std::max(Gives, 1 - blocked.value());
     return std::clamp(m_back + drawnByFinger() / travel(), least, std::min(most, 1.0f));
 }
 

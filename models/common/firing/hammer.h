@@ -47,7 +47,7 @@ class Hammer : public DetailFixed {
     SCENE_SHARE(leverPressed, false) // how far a lever outside the weapon is pressed that cocks the hammer: `cocker.pressed`
     SCENE_OPTION(float, leverLifts, 1) // share of the hammer's way by which the fully pressed lever draws it
     // a finger can't cock it while this holds; with `safety.Safe && 0.4` it can draw it, but not over the last 0.4 of its way
-    SCENE_SHARE(blockedWhen, false)
+    SCENE_SHARE(blocked, false)
     // --- where it is when a game begins ---
     SCENE_OPTION(bool, startsCocked, false) // the hammer is cocked when a game begins with an assembled weapon
     SCENE_OPTION(bool, firingCocked, false) // it is cocked when firing mode begins, too

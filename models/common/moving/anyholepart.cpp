@@ -8,11 +8,11 @@ class AnyHolePart;
 
 class PinHole : public Piece { // a hole for any of several pins; its position is that of the middle of a fitted one
     Q_OBJECT
-    SCENE_WHEN(readyWhen, true) // a pin can go in only while this holds: there is a part for it to hold
-    SCENE_WHEN(clearWhen, true) // pins can go in and out only while this holds: no part covers the hole
+    SCENE_WHEN(fitsWhen, true) // a pin can go in only while this holds: there is a part for it to hold
+    SCENE_WHEN(freeWhen, true) // pins can go in and out only while this holds: no part covers the hole
     SCENE_STATES(Empty, Filled)
     int state() const override;
-    bool isFree() const { return !takenBy() && readyWhen() && clearWhen(); }
+    bool isFree() const { return !takenBy() && fitsWhen() && freeWhen(); }
     const AnyHolePart *takenBy() const; // the pin that is in it, or on its way; or null
     QList<AnyHolePart *> pins; // that can go into it
 };
@@ -32,7 +32,7 @@ public:
         SlidingPart::begin();
     }
     const PinHole *entered() const { return isOff() ? nullptr : m_aimedAt; } // or on its way into it or out of it
-    bool isLocked() const override { return SlidingPart::isLocked() || (isFitted() && !m_aimedAt->clearWhen()); }
+    bool isLocked() const override { return SlidingPart::isLocked() || (isFitted() && !m_aimedAt->freeWhen()); }
 protected:
     void setUp() override
     {

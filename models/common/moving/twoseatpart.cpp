@@ -33,7 +33,7 @@ void TwoSeatPart::onMove()
 // On the screen, from a carried part: clearly nearer than the seat that it uses, or it would keep turning to and fro between the two.
 bool TwoSeatPart::isUnusedNearer() const
 {
-    if (!orInto->when()) return m_isElsewhere; // only the first seat is free
+    if (!orInto->fitsWhen()) return m_isElsewhere; // only the first seat is free
     const Way *unused = m_isElsewhere ? m_firstSeat.stretches.back()->way : orInto->lastWay();
     return offsetFromSight(unused->end->worldPosition()).length() < 0.7f * offsetFromSight(lastWay()->end->worldPosition()).length();
 }

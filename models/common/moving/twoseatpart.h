@@ -2,12 +2,12 @@
 #pragma once
 #include "slidingpart.h"
 
-// A second place where the same part fits: `orInto: OtherSeat { fittedAt: "2.45,0,-0.5"; when: stock.On; Stretch { ... } }`
+// A second place where the same part fits: `orInto: OtherSeat { fittedAt: "2.45,0,-0.5"; fitsWhen: stock.On; Stretch { ... } }`
 class OtherSeat : public Node {
     Q_OBJECT
     SCENE_REQUIRED(QVector3D, fittedAt)
     SCENE_OPTION(QVector3D, homeAngles, {}) // its angles there, and while it is carried
-    SCENE_WHEN(when, true)
+    SCENE_WHEN(fitsWhen, true)
     SCENE_OPTION(Node *, fittedTo, nullptr) // what carries this seat, and takes the part along; default: what carries the first one
 public:
     QString fault() const override { return stretches().isEmpty() ? "it needs a Stretch" : ""; }
@@ -30,7 +30,7 @@ public:
         return fault.isEmpty() && orInto && orInto->fittedTo ? faultOfHolder(orInto->fittedTo) : fault;
     }
 protected:
-    bool canFit() const override { return m_isElsewhere ? orInto->when() : SlidingPart::canFit(); }
+    bool canFit() const override { return m_isElsewhere ? orInto->fitsWhen() : SlidingPart::canFit(); }
     void setUp() override;
     void resetInPlace() override;
     void onMove() override;

@@ -88,7 +88,7 @@ Piece {
     }
     Hammer {
         id: hammer
-        blockedWhen: safety.Safe
+        blocked: safety.Safe
         position: "0.60,0,-0.195"; swings: [40,100]; raisedBy: trigger
         loweredWhen: safety.Safe
         carrier: lock.slide; fires: lock.feed

@@ -116,7 +116,7 @@ ModelScene {
         }
         Hammer {
             id: hammer
-            blockedWhen: selector.Safe
+            blocked: selector.Safe
             position: "0.62,0,-0.20"; swings: [40,100]; raisedBy: trigger
             loweredWhen: selector.Safe
             carrier: slide; fires: feed

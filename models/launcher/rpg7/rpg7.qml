@@ -175,10 +175,10 @@ ModelScene {
             Pin { x: -0.30; z: -0.305; radius: 0.018; length: 0.2 }
             TouchBox { position: "-0.30,0.09,-0.305"; size: "0.08,0.06,0.07" }
         }
-        PinHole { id: hole1; position: "-0.79,0.06,-0.20"; readyWhen: gripPlate.On }
-        PinHole { id: hole2; position: "-0.79,0.06,-0.29"; readyWhen: gripPlate.On }
-        PinHole { id: hole3; position: "-0.215,0.06,-0.207"; readyWhen: gripPlate.On }
-        PinHole { id: hole4; position: "-0.42,0.06,-0.165"; readyWhen: gripPlate.On }
+        PinHole { id: hole1; position: "-0.79,0.06,-0.20"; fitsWhen: gripPlate.On }
+        PinHole { id: hole2; position: "-0.79,0.06,-0.29"; fitsWhen: gripPlate.On }
+        PinHole { id: hole3; position: "-0.215,0.06,-0.207"; fitsWhen: gripPlate.On }
+        PinHole { id: hole4; position: "-0.42,0.06,-0.165"; fitsWhen: gripPlate.On }
     }
     SlidingPart { // the lock's other wall
         id: gripPlate

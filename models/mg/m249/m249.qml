@@ -179,7 +179,7 @@ ModelScene {
 
     CockingHandle {
         id: handle; material: "anodised"; tornAway: false
-        blockedWhen: safety.Safe && grip.On; blockedAt: 0.5
+        blockedWhen: safety.Safe && grip.On; blockedShare: 0.5
         fittedAt: "0.50,-0.13,-0.085"; captive: true; Stretch { name: "Drawn"; to: "1.11,-0.13,-0.085"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; corners: [0.43,-0.112, 0.72,-0.058] }

@@ -205,7 +205,7 @@ ModelScene {
 
     CockingHandle {
         id: handle; material: "anodised"; tornAway: false
-        blockedWhen: safety.Safe && grip.On; blockedAt: 0.5
+        blockedWhen: safety.Safe && grip.On; blockedShare: 0.5
         fittedAt: "0.46,-0.13,-0.115"; captive: true; Stretch { name: "Drawn"; to: "1.19,-0.13,-0.115"; time: 0.1 }
         Node { id: hook; position: "0.60,0,-0.17" } // draws the rod
         Block { width: 0.018; middle: -0.135; bevel: 0.004; round: 0.01; corners: [0.42,-0.145, 0.74,-0.085] }

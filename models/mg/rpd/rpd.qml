@@ -164,7 +164,7 @@ ModelScene {
 
     CockingHandle { // with the butt off it can be drawn right back, folded out of its slot, and taken off
         id: charger
-        blockedWhen: safety.Safe && stock.On; blockedAt: 0.5
+        blockedWhen: safety.Safe && stock.On; blockedShare: 0.5
         tableAt: "-2.9,-0.10,-0.5"; mass: 0.08
         fittedAt: "0.42,-0.11,-0.085"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "0.96,-0.11,-0.085"; time: 0.1 }

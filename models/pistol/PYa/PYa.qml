@@ -92,7 +92,7 @@ ModelScene {
         PistolHammer {
             id: hammer; material: "nitrided"
             apart: Hammer.HalfCocked
-            blockedWhen: safety.Safe && hammer.HalfCocked
+            blocked: safety.Safe && hammer.HalfCocked
             axle: "0.735,0,-0.145"; face: 0.705
             strikesWhen: !slideStop.Off // without it the slide is not locked
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; part: sear; drawnBy: trigger }

@@ -99,7 +99,7 @@ ModelScene {
         PistolHammer {
             id: hammer
             apart: Hammer.HalfCocked
-            blockedWhen: safety.Safe && hammer.HalfCocked; strikesWhen: !slideStop.Off // without it the slide is not locked
+            blocked: safety.Safe && hammer.HalfCocked; strikesWhen: !slideStop.Off // without it the slide is not locked
             axle: "0.635,0,-0.145"; face: 0.605; raisedBy: null
             Sear { state: Hammer.HalfCocked; at: 50; when: !trigger.trips; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips }

@@ -91,7 +91,7 @@ ModelScene {
         PistolHammer {
             id: hammer
             apart: Hammer.HalfCocked
-            blockedWhen: safety.Safe
+            blocked: safety.Safe
             axle: "0.725,0,-0.125"; face: 0.695
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips }

@@ -126,7 +126,7 @@ ModelScene {
         Spring { from: 0.592; to: 0.50; axis: -0.300; middle: 0.04; radius: 0.014; wire: 0.006; turns: 8; pressedBy: searTail }
         PistolHammer {
             id: hammer
-            lockedWhen: slide.held; blockedWhen: safety.Safe && slide.Closed && 0.4 // short of its notch
+            lockedWhen: slide.held; blocked: safety.Safe && slide.Closed && 0.4 // short of its notch
             apart: Hammer.Fallen
             strikesWhen: pinLock.moved > 0
             axle: "0.725,0,-0.16"; face: 0.695

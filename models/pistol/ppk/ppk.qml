@@ -102,7 +102,7 @@ ModelScene {
         Condition { id: letDown; when: safety.Safe && slide.Closed && (hammer.Cocked || hammer.Safe) } // by the safety, which then keeps the sear off it
         PistolHammer {
             id: hammer; material: "rustblue"
-            lockedWhen: slide.Leaving; blockedWhen: safety.Safe && slide.Closed && !letDown
+            lockedWhen: slide.Leaving; blocked: safety.Safe && slide.Closed && !letDown
             axle: "0.55,0,-0.175"; face: 0.553
             loweredWhen: safety.Safe
             Sear { state: Hammer.Notched; at: 41.8; when: safety.Safe; lifts: true; sound: "" } // short of the firing pin

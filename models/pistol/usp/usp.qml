@@ -117,7 +117,7 @@ ModelScene {
         PistolHammer {
             id: hammer
             apart: Hammer.Fallen
-            blockedWhen: safety.Safe; strikesWhen: !slideStop.Off && pinBlock.moved > 0 // without the stop nothing locks the slide
+            blocked: safety.Safe; strikesWhen: !slideStop.Off && pinBlock.moved > 0 // without the stop nothing locks the slide
             axle: "0.655,0,-0.15"; face: 0.625
             loweredWhen: safety.Decock
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && !safety.Decock; part: sear; drawnBy: trigger }

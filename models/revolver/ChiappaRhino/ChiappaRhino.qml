@@ -69,10 +69,10 @@ ModelScene {
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [0.30,0.44, 0.30,0.455, 0.42,0.495, 0.50,0.495, 0.50,0.44] }
         Block { material: "engraved"; width: 0.030; bevel: 0.001; corners: [0.40,0.475, 0.502,0.4965] }
         Rod { material: "white"; axis: 0.478; middle: 0.038; bothSides: true; bevel: 0.001; from: 0.503; to: 0.44; radius: 0.008 }
-        PinHole { id: hole1; position: "0.50,-0.09,-0.13"; readyWhen: plate.On }
-        PinHole { id: hole2; position: "0.585,-0.09,0.285"; readyWhen: plate.On }
-        PinHole { id: hole3; position: "0.71,-0.09,-0.10"; readyWhen: plate.On; clearWhen: grip.Off || grip.out > 0.55 }
-        PinHole { id: hole4; position: "0.765,-0.09,0.03"; readyWhen: plate.On }
+        PinHole { id: hole1; position: "0.50,-0.09,-0.13"; fitsWhen: plate.On }
+        PinHole { id: hole2; position: "0.585,-0.09,0.285"; fitsWhen: plate.On }
+        PinHole { id: hole3; position: "0.71,-0.09,-0.10"; fitsWhen: plate.On; freeWhen: grip.Off || grip.out > 0.55 }
+        PinHole { id: hole4; position: "0.765,-0.09,0.03"; fitsWhen: plate.On }
         // one spring for hammer and trigger
         LeafSpring { by: hammer.back; bends: 6; width: 0.045; thickness: 0.016; round: 0.08
             path: [0.865,-0.585, 0.85,-0.55, 0.8,-0.36, 0.745,-0.17, 0.725,-0.14] }

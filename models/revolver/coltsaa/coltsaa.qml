@@ -205,7 +205,7 @@ ModelScene {
         id: hammer; material: "steel"
         position: "0.61,0,-0.32"; swings: [20,76]
         apart: Hammer.Notched
-        blockedWhen: rod.held || rounds.Moving || (pinDrawn && cylinder.On)
+        blocked: rod.held || rounds.Moving || (pinDrawn && cylinder.On)
         Sear { state: Hammer.Safe; at: 28; when: !trigger.trips; sound: "latchLight" } // off the primer
         Sear { state: Hammer.Notched; at: 37; when: !trigger.trips; sound: "latchLight" } // half-cocked: the cylinder is free
         Sear { state: Hammer.Cocked; at: 70; when: !trigger.trips }

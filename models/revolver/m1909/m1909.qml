@@ -8,8 +8,8 @@ ColtRevolver {
     finish: "rustblue"; rounds.muzzleSpeed: 300
     craneClosesWhen: craneLock.On || cylinder.held
     frameShapes: [
-        PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; readyWhen: cover.On; clearWhen: crane.Off || crane.On || (crane.Sliding && crane.out > 0.6) },
-        PinHole { id: upperHole; position: "0.690,0.09,-0.205"; readyWhen: cover.On },
+        PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; fitsWhen: cover.On; freeWhen: crane.Off || crane.On || (crane.Sliding && crane.out > 0.6) },
+        PinHole { id: upperHole; position: "0.690,0.09,-0.205"; fitsWhen: cover.On },
         LanyardRing { material: m1909.finish; x: 1.17; foot: -1.14 },
         Pin { material: m1909.finish; x: 0.545; z: -0.43; radius: 0.030; from: -0.03; to: 0.068 }, // into which the cover's screws go
         Pin { material: m1909.finish; x: 0.690; z: -0.205; radius: 0.030; from: -0.03; to: 0.068 },

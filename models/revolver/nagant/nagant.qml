@@ -206,7 +206,7 @@ ModelScene {
         id: hammer
         position: "0.59,0,-0.30"; swings: [20,68]
         raisedBy: trigger
-        blockedWhen: cylinderHeld || (axis.Off && cylinder.On); lockedWhen: cylinder.held
+        blocked: cylinderHeld || (axis.Off && cylinder.On); lockedWhen: cylinder.held
         Sear { state: Hammer.Fallen; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // off the firing pin
         Sear { state: Hammer.Cocked; at: 63; when: !trigger.trips }
         Extrusion {

@@ -9,8 +9,8 @@ ColtRevolver {
     rounds.coveredWhen: !speedloader.Off
     craneClosesWhen: speedloader.Off && (craneLock.On || cylinder.held) // it would meet the frame
     frameShapes: [
-        PinHole { id: frontHole; position: "0.545,0.09,-0.43"; readyWhen: cover.On && (crane.Off || crane.On || (crane.Sliding && crane.out > 0.6)) },
-        PinHole { id: backHole; position: "0.79,0.09,-0.31"; readyWhen: cover.On; clearWhen: leftGrip.Off },
+        PinHole { id: frontHole; position: "0.545,0.09,-0.43"; fitsWhen: cover.On && (crane.Off || crane.On || (crane.Sliding && crane.out > 0.6)) },
+        PinHole { id: backHole; position: "0.79,0.09,-0.31"; fitsWhen: cover.On; freeWhen: leftGrip.Off },
         // rear sight, sprung and adjustable
         Extrusion { material: python.finish; width: 0.075; bevel: 0.004; round: 0.01
             outline: [0.12,0.10, 0.12,0.150, 0.17,0.162, 0.47,0.170, 0.50,0.170, 0.50,0.11] },

@@ -36,8 +36,8 @@ ModelScene {
         }
         LanyardRing { x: 1.10; foot: -1.15 }
         Pin { x: 0.33; z: -0.475; bevel: 0.003; radius: 0.020; length: 0.124 }
-        PinHole { id: frontHole; position: "0.50,0.10,-0.47"; readyWhen: leftSidePlate.On && rightSidePlate.On }
-        PinHole { id: rearHole; position: "0.785,0.10,-0.165"; readyWhen: leftSidePlate.On && rightSidePlate.On }
+        PinHole { id: frontHole; position: "0.50,0.10,-0.47"; fitsWhen: leftSidePlate.On && rightSidePlate.On }
+        PinHole { id: rearHole; position: "0.785,0.10,-0.165"; fitsWhen: leftSidePlate.On && rightSidePlate.On }
         // the mainspring
         LeafSpring { by: hammer.back; bends: 5; thickness: 0.016; round: 0.12; path: [1.049,-1.010, 0.979,-0.920, 0.822,-0.660, 0.710,-0.430, 0.665,-0.400] }
         // the recoil spring's lever: its top pushes the upper half forward

@@ -63,10 +63,10 @@ ModelScene {
             Lathe { profile: [-2.37,0.04, -2.37,0.056, -2.39,0.056, -2.39,0.04]; count: 3; step: "-0.035,0,0" } // for rifle grenades
         }
         Node { id: port; position: "-0.20,-0.10,0.05"; angles: "60,0,0" }
-        PinHole { id: upperHole; position: "0.91,0,-0.045"; readyWhen: stock.On }
-        PinHole { id: lowerHole; position: "0.87,0,-0.135"; readyWhen: stock.On }
-        PinHole { id: gripHole; position: "0.02,0,-0.145"; readyWhen: grip.On || grip.Open || (grip.Sliding && grip.out < 0.3) }
-        PinHole { id: guardHole; position: "-1.98,0,-0.078"; readyWhen: handguard.On }
+        PinHole { id: upperHole; position: "0.91,0,-0.045"; fitsWhen: stock.On }
+        PinHole { id: lowerHole; position: "0.87,0,-0.135"; fitsWhen: stock.On }
+        PinHole { id: gripHole; position: "0.02,0,-0.145"; fitsWhen: grip.On || grip.Open || (grip.Sliding && grip.out < 0.3) }
+        PinHole { id: guardHole; position: "-1.98,0,-0.078"; fitsWhen: handguard.On }
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: cockingHandle

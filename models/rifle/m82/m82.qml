@@ -10,8 +10,8 @@ ModelScene {
         id: receiver; material: "nitrided"
         // the holes of the two pins that join the shells
         Pin { material: "engraved"; x: 0.88; z: -0.075; profile: [-0.113,0, -0.113,0.02, 0.113,0.02, 0.113,0]; count: 2; step: "1.08,0,0" }
-        PinHole { id: frontHole; position: "0.88,0,-0.075"; readyWhen: upper.On }
-        PinHole { id: rearHole; position: "1.96,0,-0.075"; readyWhen: upper.On }
+        PinHole { id: frontHole; position: "0.88,0,-0.075"; fitsWhen: upper.On }
+        PinHole { id: rearHole; position: "1.96,0,-0.075"; fitsWhen: upper.On }
         showsRightSide: true // there are handle and ejection port
         Node {
             id: body

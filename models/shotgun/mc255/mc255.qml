@@ -214,7 +214,7 @@ ModelScene {
         id: hammer
         position: "0.565,0,-0.19"; swings: [20,66]
         raisedBy: trigger
-        lockedWhen: !triggerGuard.On; blockedWhen: !crane.On
+        lockedWhen: !triggerGuard.On; blocked: !crane.On
         Sear { state: Hammer.Fallen; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // off the striker
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.trips }
         Extrusion { // half sunk in the frame

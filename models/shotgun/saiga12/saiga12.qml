@@ -247,7 +247,7 @@ ModelScene {
 
     Hammer {
         id: hammer
-        lockedWhen: !cover.Off || !hammer.Fallen || !(carrier.Closed || carrier.Off); blockedWhen: selector.Safe
+        lockedWhen: !cover.Off || !hammer.Fallen || !(carrier.Closed || carrier.Off); blocked: selector.Safe
         position: "0.45,0,-0.07"; swings: [0,95]; firesFrom: 1
         strikesWhen: bolt.On; passedOverWhen: carrier.AlmostOut
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside

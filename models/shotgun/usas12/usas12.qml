@@ -56,8 +56,8 @@ ModelScene {
             Extrusion { width: 0.15; bevel: 0.003; outline: [-1.150,0.05, -1.150,0.262, -1.164,0.262, -1.164,0.05] } // and cap
         }
         Node { id: unlocked; position: "0.525,0,0.10" } // where the carrier has drawn the rollers in
-        PinHole { id: frontHole; position: "0.44,0,-0.075"; readyWhen: lower.On }
-        PinHole { id: rearHole; position: "1.62,0,-0.085"; readyWhen: lower.On }
+        PinHole { id: frontHole; position: "0.44,0,-0.075"; fitsWhen: lower.On }
+        PinHole { id: rearHole; position: "1.62,0,-0.085"; fitsWhen: lower.On }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
 
         FoldingPart {

@@ -56,8 +56,8 @@ ModelScene {
         }
         Pin { x: -0.35; z: -0.02; radius: 0.016; length: 0.184 }
         // either screw goes into the side that is up, unless that has one
-        PinHole { id: rightHole; position: "1.02,0,-0.06"; readyWhen: rightCarrier.On && (!receiver.turnedOver || leftHole.Filled) }
-        PinHole { id: leftHole; position: "1.02,0,-0.06"; readyWhen: rightCarrier.On && (receiver.turnedOver || rightHole.Filled) }
+        PinHole { id: rightHole; position: "1.02,0,-0.06"; fitsWhen: rightCarrier.On && (!receiver.turnedOver || leftHole.Filled) }
+        PinHole { id: leftHole; position: "1.02,0,-0.06"; fitsWhen: rightCarrier.On && (receiver.turnedOver || rightHole.Filled) }
         Node { id: port; position: "0.74,-0.02,0.24"; angles: "15,20,0" } // shells fly along its z axis, out of the top
         Node { id: outlet; position: "0.74,0,-0.40"; angles: "180,0,0" }  // out of the open receiver
 

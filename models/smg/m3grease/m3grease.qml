@@ -167,7 +167,7 @@ ModelScene {
         }
         CockingHandle { // turned back it draws the bolt by a pawl
             id: crank; material: "parkerised"
-            handsTo: lower; handsWhen: !lower.On; blockedWhen: cover.Folded && !bolt.FarBack; blockedAt: 0.05
+            handsTo: lower; handsWhen: !lower.On; blockedWhen: cover.Folded && !bolt.FarBack; blockedShare: 0.05
             fittedTo: lower; fittedAt: "-0.12,-0.12,-0.14"; allAngles: "0,40,0"; captive: true; sprung: true
             Stretch { name: "Drawn"; turnsTo: "0,170,0" }
             Node { id: pawl; position: "-0.35,-0.05,0.06" }

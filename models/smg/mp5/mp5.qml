@@ -63,9 +63,9 @@ ModelScene {
             Block { width: 0.094; bevel: 0.006; round: 0.006; corners: [-1.565,-0.018, -1.53,0.018] } // lugs for silencers
         }
         Node { id: port; position: "-0.35,-0.09,0.05"; angles: "40,0,0" }
-        PinHole { id: stockHole; position: "0.53,0,-0.055"; readyWhen: buttStockRoot.On }
-        PinHole { id: gripHole; position: "-0.17,0,-0.125"; readyWhen: grip.On || grip.Open || (grip.Sliding && grip.out < 0.3) } // on it the housing swings
-        PinHole { id: guardHole; position: "-1.20,0,-0.075"; readyWhen: handguard.On }
+        PinHole { id: stockHole; position: "0.53,0,-0.055"; fitsWhen: buttStockRoot.On }
+        PinHole { id: gripHole; position: "-0.17,0,-0.125"; fitsWhen: grip.On || grip.Open || (grip.Sliding && grip.out < 0.3) } // on it the housing swings
+        PinHole { id: guardHole; position: "-1.20,0,-0.075"; fitsWhen: handguard.On }
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: chargeTube

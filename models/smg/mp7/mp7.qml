@@ -71,8 +71,8 @@ ModelScene {
             Block { material: "blued"; width: 0.07; bevel: 0.01; round: 0.02; corners: [-0.84,-0.03, -0.66,0.135] } // gas block
         }
         Node { id: port; position: "0.14,-0.10,0.06"; angles: "320,0,0" }
-        PinHole { id: hole1; position: "0.74,0,0.09"; readyWhen: backPlate.On }
-        PinHole { id: hole2; position: "0.74,0,-0.05"; readyWhen: backPlate.On }
+        PinHole { id: hole1; position: "0.74,0,0.09"; fitsWhen: backPlate.On }
+        PinHole { id: hole2; position: "0.74,0,-0.05"; fitsWhen: backPlate.On }
         MagazineCatchPlate { // behind the guard
             id: magazineCatch; handsTo: magazine; handsWhen: !magazine.Off
             at: "-0.075,0,-0.27"; swings: [40,52]; material: "polymer"; width: 0.19; bevel: 0.008; round: 0.015
@@ -185,8 +185,8 @@ ModelScene {
         Stretch { name: "Leaving"; to: "2.10,0,0.0"; when: stock.held; letGo: Stretch.Stays }
         latches: stockLock
         handsTo: backPlate; handsWhen: unpinned && !backPlate.Off && !stock.Off && !stock.Leaving
-        PinHole { id: store1; position: "0.93,0,-0.20"; readyWhen: gun.firing && !stock.Off } // its pins wait here
-        PinHole { id: store2; position: "0.93,0,-0.36"; readyWhen: gun.firing && !stock.Off }
+        PinHole { id: store1; position: "0.93,0,-0.20"; fitsWhen: gun.firing && !stock.Off } // its pins wait here
+        PinHole { id: store2; position: "0.93,0,-0.36"; fitsWhen: gun.firing && !stock.Off }
         soundHome: "soundToggle"; soundFallDown: "fallPolymer"
         Block { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; corners: [-0.27,-0.055, 0.96,-0.015] }
         Milled { // pushed in, it lies flat against the receiver

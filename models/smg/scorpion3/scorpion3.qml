@@ -63,7 +63,7 @@ ModelScene {
         Node { id: port; position: "-0.38,-0.11,0.05"; angles: "40,0,0" }
         CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
             id: charger
-            blockedWhen: selector.Safe && lower.On && hammer.Fallen; blockedAt: 0.15
+            blockedWhen: selector.Safe && lower.On && hammer.Fallen; blockedShare: 0.15
             fittedAt: "-0.98,0.10,0.105"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.52,0.10,0.105"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.08" }
             HandleNotch {

@@ -73,10 +73,10 @@ ModelScene {
             Lathe { profile: [-1.10,0.05, -1.10,0.078, -1.19,0.078, -1.20,0.05] }
         }
         Node { id: port; position: "-0.62,-0.11,0.05"; angles: "335,0,0" }
-        PinHole { id: hole0; position: "-0.98,0,0.064"; readyWhen: upper.On }
-        PinHole { id: hole1; position: "0.42,0,0.06"; readyWhen: upper.On }
-        PinHole { id: hole2; position: "-0.27,0,-0.09"; readyWhen: upper.On && recoil.On }
-        PinHole { id: hole3; position: "-0.30,0,-0.53"; readyWhen: recoil.On }
+        PinHole { id: hole0; position: "-0.98,0,0.064"; fitsWhen: upper.On }
+        PinHole { id: hole1; position: "0.42,0,0.06"; fitsWhen: upper.On }
+        PinHole { id: hole2; position: "-0.27,0,-0.09"; fitsWhen: upper.On && recoil.On }
+        PinHole { id: hole3; position: "-0.30,0,-0.53"; fitsWhen: recoil.On }
 
         CockingHandle { // it folds out under the finger
             id: boltPusher; sprung: true
