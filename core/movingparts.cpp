@@ -28,6 +28,8 @@ void MovingParts::build(RootDetail *weapon, Node *holder)
     for (Mover *piece : m_pieces)
         if (piece->parent() == m_scene->root) piece->build(weapon, weapon);
         else if (!qobject_cast<Mover *>(piece->parent())) report(piece, "it must stand in its part itself, not in a Node of it");
+    for (const Way *way : m_scene->all<Way>())
+        if (!way->end) report(way, "it is in no part");
     for (const DetailDetachable *part : std::as_const(detachables))
         if (part->isBeyondTable(part->tablePose() * part->middle())) report(part, "its tableAt lies beyond the table");
 }

@@ -11,6 +11,7 @@ class Way : public Node {
     SCENE_OPTION(float, seatRadius, 0.15f) // how near a loose part must come to find its way in; a SlidingPart's stretches have its own
     SCENE_ABOVE_0(seatRadius)
     using Node::Node;
+    QString fault() const override { return from == to ? "it leads nowhere" : ""; }
 
     // This node stands where the way now starts, and `end` where it ends, or bends. Both move with the part that carries the way.
     Node *end = nullptr; // null until the parts are in their places

@@ -39,7 +39,6 @@ class Carrier : public SlidingPart {
     // also ask whether it is Open: Midway or FarBack
     SCENE_STATES(Off = -1, Closed, Leaving, AlmostOut, Midway, FarBack)
     Carrier() { freeWhen = false, givesWay = 0.05f; } // it comes off only where the scene says when
-    QString fault() const override { return qobject_cast<Mover *>(stroke->parent()) ? SlidingPart::fault() : "its stroke is in no part"; }
     int state() const override;
     QString stateName(int state) const override { return Detail::stateName(state); } // of its own: its stretches need no names
     QMap<QString, StateSet> states() const override;

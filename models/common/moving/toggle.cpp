@@ -66,6 +66,8 @@ public:
         if (notRising != m_notches.end() && notFalling != m_notches.end()) return "its notches must all rise, or all fall";
         for (const QString &name : {starts, apart})
             if (notchCalled(name) < 0) return "it starts in a notch that it lacks: " + name;
+        const auto isBeyond = [](const Notch *notch) { return notch->at < 0 || notch->at > 1; };
+        if (!turns() && std::ranges::any_of(m_notches, isBeyond)) return "its notches must lie from 0 to 1 on its way";
         return turns() ? "" : DetailFixed::fault();
     }
     float notchesTurned() const
