@@ -15,12 +15,14 @@ TEST(WhyNoShot, IsToldOfEachPartThatStopsIt)
         {"krag1894", "turn over, draw cutoff up, draw trigger back hold 30", "Bolt", Texts::NothingToFire}, // its magazine is cut off
         {"tt", "draw trigger back hold 30", "", Texts::ActionIsLocked}, // the hammer rests in its safety notch
         {"uzi", "take cover, draw trigger back hold 30", "", Texts::NotAssembled}, // without it the bolt has no handle
-        {"pkm", "move cover up > Open, move belt up > Stowed, draw handle back, draw trigger back, draw trigger back hold 30", "", Texts::NoBeltInFeed},
+        {"pkm", "move cover up > Open, move belt up > Stowed, draw handle back, draw trigger back, draw trigger back hold 30", "",
+         Texts::NoBeltInFeed},
         {"c96", "draw bolt back, move safety up > OnMiddle, draw trigger back hold 30", "", Texts::SafetyIsOn},
         {"nambu14", "draw bolt back, take magazine, draw trigger back hold 30", "", Texts::MagazineNotHome},
         {"deagle", "draw slide back, draw slideLock down, draw trigger back hold 30", "", Texts::NotAssembled},
         {"vector", "draw boltPusher back, take pin3, take pin4, take recoil, draw trigger back hold 30", "", Texts::NotAssembled},
-        {"nagant", "draw trigger back, move gate down > Open, draw trigger back, draw trigger back hold 30", "", Texts::StandsOpen}, // it turns no further
+        {"nagant", "draw trigger back, move gate down > Open, draw trigger back, draw trigger back hold 30", "",
+         Texts::StandsOpen}, // it turns no further
         {"izh27", "draw safety forward, draw frontTrigger back hold 30, draw frontTrigger back hold 30", "Barrels", Texts::NotReady},
     };
     startProgram();
