@@ -210,7 +210,7 @@ static void load(Chambers &chambers, Hand &hand)
 {
     for (int tries = 0; tries < chambers.count; ++tries) {
         int chamber = 0; // the first that is free
-        while (chamber < chambers.count && (chambers.roundIn(chamber) || !chambers.isOpen(chamber))) ++chamber;
+        while (chamber < chambers.count && !chambers.isFree(chamber)) ++chamber;
         const QList<ChamberRound *> loose = chambers.looseRounds();
         const auto seen = std::find_if(loose.begin(), loose.end(), [&hand](ChamberRound *each) { return !hand.spots(each).empty(); });
         if (chamber == chambers.count || seen == loose.end() || !hand.grab(*seen, {})) return;

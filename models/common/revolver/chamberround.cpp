@@ -81,7 +81,7 @@ void ChamberRound::onCheckState()
 {
     if (isIn() && isAt(way()->end) && finger.drawnAlong(way()) > 0) leave();
     const int below = chamberBelow();
-    if (!isFree(below) || finger.drawnAlong(m_chambers.wayOf(below)) >= 0) return; // not pushed in
+    if (!m_chambers.isFree(below) || finger.drawnAlong(m_chambers.wayOf(below)) >= 0) return; // not pushed in
     goInto(below, "soundBulletIn");
     setLocalAngles({});
     putOnWay(0.99f, way());
@@ -91,14 +91,12 @@ void ChamberRound::onCheckState()
 void ChamberRound::onLetGo()
 {
     const int below = chamberBelow();
-    if (isFree(below)) goInto(below, "soundBulletIn");
+    if (m_chambers.isFree(below)) goInto(below, "soundBulletIn");
     else if (below != -1 && m_chambers.isOpen(below)) game->tell(Texts::ChamberNotEmpty);
     else if (below != -1 && m_chambers.gateAt >= 0) game->tell(Texts::NoChamberAtGate);
     if (finger.tookLoose && isIn()) putAt(way(), {});
     DetailDetachable::onLetGo();
 }
-
-bool ChamberRound::isFree(int chamber) const { return chamber != -1 && m_chambers.isOpen(chamber) && !m_chambers.roundIn(chamber); }
 
 // The chamber over which the round is held, or -1. Of several a free one, then an open one, then the nearest.
 int ChamberRound::chamberBelow() const
@@ -106,7 +104,8 @@ int ChamberRound::chamberBelow() const
     int found = -1;
     if (isIn() || !held || !game->isFiring()) return found;
     const auto rank = [this](int i) { // the least is the best
-        return std::tuple(!isFree(i), !m_chambers.isOpen(i), (m_chambers.mouthOf(i)->worldPosition() - worldPosition()).length());
+        const float away = (m_chambers.mouthOf(i)->worldPosition() - worldPosition()).length();
+        return std::tuple(!m_chambers.isFree(i), !m_chambers.isOpen(i), away);
     };
     for (int i = 0; i < m_chambers.count; ++i) {
         const QVector3D bottom = m_chambers.wayOf(i)->worldPosition(), mouth = m_chambers.mouthOf(i)->worldPosition();

@@ -35,7 +35,6 @@ private:
     void goInto(int into, const QString &sound = {});
     void leave();
     int chamberBelow() const;
-    bool isFree(int chamber) const;
     Chambers &m_chambers;
     Round *m_round = nullptr;
 };

@@ -122,12 +122,10 @@ void Chambers::shoot(Projectile *bullet)
 
 void Chambers::fill()
 {
-    for (ChamberRound *round : m_rounds)
-        if (round->isIn()) round->load(round->chamber);
     const auto rank = [](const ChamberRound *round) { return std::pair(round->isIn(), round->isFired()); }; // whole loose ones first
     for (int chamber = 0; chamber < count; ++chamber) {
-        ChamberRound *next = *std::ranges::min_element(m_rounds, {}, rank);
-        if (!roundIn(chamber)) next->load(chamber);
+        ChamberRound *there = roundIn(chamber);
+        (there ? there : *std::ranges::min_element(m_rounds, {}, rank))->load(chamber);
     }
 }
 

@@ -66,6 +66,7 @@ class Chambers : public Fireable {
     const Node *mouthOf(int chamber) const { return wayOf(chamber)->end; } // where rounds go in and out
     int chamberAt(float degrees, float within = 2) const; // -1 if none is that close to this angle
     bool isOpen(int chamber) const; // rounds can go in and out of this chamber
+    bool isFree(int chamber) const { return chamber != -1 && isOpen(chamber) && !roundIn(chamber); } // one can go in
     QVector3D fromAxis(int chamber) const;
 
     // --- the rounds ---
