@@ -37,8 +37,8 @@ void Cylinder::onMove()
 
 // --- in the frame, from chamber to chamber ---
 
-// The lockwork's hand pushes the cylinder on, and a finger turns it on from there, but not back past the hand. That stands ahead of the
-// chamber that it has brought, and must come back behind it to push again.
+// The lockwork's hand pushes the cylinder on, and a finger turns it on from there, but not back past the hand. Once the next chamber has
+// come, the hand stands ahead of it, and must come back behind it to push again.
 void Cylinder::turn(float handTo)
 {
     m_speed = flung; // with which it begins to spin
@@ -46,7 +46,8 @@ void Cylinder::turn(float handTo)
     const float pushed = isHandBehind ? handTo : 0;
     if (!held || !turnsWhen()) settle(pushed);
     else m_past += turnsBack ? std::min(chambersDrawn(), 0.0f) : chambersDrawn();
-    m_past = std::clamp(m_past, turnsBack && pushed == 0 ? -1 : pushed, 1.0f);
+    const bool canTurnBack = turnsBack && pushed == 0;
+    m_past = std::clamp(m_past, canTurnBack ? -1 : pushed, 1.0f);
 
     const bool isKept = handTo == 1 && isHandEngaged();
     if (std::abs(m_past) < 1 || isKept) return;
