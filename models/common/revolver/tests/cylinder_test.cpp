@@ -1,4 +1,5 @@
 #include "hand/modeltest.h"
+#include "models/common/firing/hammer.h"
 #include "models/common/revolver/chambers.h"
 
 class Revolver : public ModelTest {
@@ -9,6 +10,21 @@ public:
     {
         for (const QString &line : lines.split(", ")) walk->perform(walk->readAction(line, ""), *hand);
         EXPECT_EQ(hand->failures, QStringList()) << said;
+    }
+    // Two fingers let a cocked hammer down to half cock.
+    void lowersItsHammer()
+    {
+        auto *hammer = part<Hammer>("hammer");
+        Hand thumb(*scene, 2);
+        thumb.grab(hammer, walk->handlings[hammer].spot);
+        thumb.pull(hammer, back, Hammer::Cocked);
+        hand->grab(part("trigger"), walk->handlings[part("trigger")].spot);
+        hand->pullToStop(part("trigger"), back);
+        thumb.hasEnough = [hammer] { return hammer->back() < 0.45f; };
+        thumb.pullToStop(hammer, forward);
+        hand->lift(10);
+        thumb.hasEnough = [] { return false; };
+        thumb.lift(30);
     }
     Chambers *chambers = scene->find<Chambers>();
 };
@@ -38,4 +54,15 @@ TEST(Cylinder, StaysAsItWasLoadedWhenItClosesOnACockedHammer)
     const int first = revolver.chambers->chamberAt(0, 30);
     revolver.does("move barrel up > On, wait 30, expect hammer Cocked");
     EXPECT_EQ(revolver.chambers->chamberAt(0), first);
+}
+
+// The lockwork's hand stands ahead of the next chamber then: turned past it, the cylinder rests on it, as at every half cock.
+TEST(Cylinder, ComesToTheGateWhenItsHammerWasLetDownToHalfCock)
+{
+    Revolver revolver("coltsaa");
+    revolver.lowersItsHammer();
+    revolver.does("expect hammer Notched");
+    EXPECT_FALSE(revolver.chambers->atGate());
+    revolver.does("move cylinder down > On, wait 30");
+    EXPECT_TRUE(revolver.chambers->atGate());
 }
