@@ -1,9 +1,10 @@
-// The game as its parts know it: moves them on, tick by tick, and holds what they ask for and tell. They need no more, so a few parts can
-// be tried in a bare one. GameController adds the rules.
+// The game as its parts know it: builds the weapon from them, moves them on, tick by tick, and holds what they ask for and tell. They need
+// no more, so a few parts can be tried in a bare one. GameController adds the rules.
 #pragma once
 #include "catalogue/gamemode.h"
 #include "catalogue/translation.h"
-#include "movingparts.h"
+#include "detaildetachable.h"
+#include "detailfixed.h"
 #include "tempo.h"
 #include <array>
 
@@ -22,6 +23,7 @@ public:
     using enum GameModes::GameMode;
 
     void begin(GameMode mode); // all parts take their places
+    Q_INVOKABLE void turnOver(); // the weapon
 
     // --- what is played ---
     GameMode gameMode() const { return m_gameMode; }
@@ -38,7 +40,12 @@ public:
     const Tempo &tempo = m_tempo;
 
     // --- what else is there ---
-    const MovingParts &parts = m_parts;
+    struct Parts {
+        QList<Mover *> all; // but pieces, in the order in which they are updated: that of the scene
+        QList<Detail *> details; // those of them that are parts
+        QList<DetailDetachable *> detachables; // what can lie loose, also rounds
+    };
+    const Parts &parts = m_parts;
     const Node *ammunition = nullptr; // on the table in firing mode: it fills what is laid on it
     std::array<Detail *, 2> inHand = {}; // the part that the first finger holds, and the second's: parts write it as they get or drop one
     bool isAnyHeld() const { return inHand[0] || inHand[1]; }
@@ -69,7 +76,14 @@ protected:
     GameMode m_gameMode = firing; // which has no steps to judge, until the first game begins
     bool m_isSecondHalf = false; // of taking apart and together in one run
     bool m_isAssembled = false;
-    int m_pass = 0;
-    MovingParts m_parts;
     Tempo m_tempo;
+private:
+    void findParts();
+    void buildWeapon();
+    void updateParts();
+    void clearTableAfter(float seconds);
+    void clearTable();
+    Parts m_parts;
+    QList<Mover *> m_pieces; // updated after all others
+    int m_pass = 0;
 };

@@ -5,7 +5,10 @@
 
 SCENE_TYPE(CameraController)
 
-void CameraController::onSceneStart() { connect(game, &Game::recoils, this, &CameraController::recoil); }
+void CameraController::onSceneStart()
+{
+    connect(game, &Game::recoils, this, [this] { m_isRecoiling = Settings::shakeOnRecoil; });
+}
 
 void CameraController::onFrame()
 {
@@ -45,8 +48,6 @@ void CameraController::lookTowardStart()
     const QVector3D ahead = (worldPosition() + m_start) / 2 - scene->camera->worldPosition();
     scene->camera->setWorldRotation(QQuaternion::fromDirection(ahead, up()));
 }
-
-void CameraController::recoil() { m_isRecoiling = Settings::shakeOnRecoil; }
 
 // Out in a fortieth of a second, back ten times slower.
 void CameraController::followRecoil()

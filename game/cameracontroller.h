@@ -23,7 +23,6 @@ public:
 private:
     void onSceneStart() override;
     void onFrame() override;
-    void recoil(); // if the user wants it
     void followPan();
     void lookTowardStart();
     void followRecoil();

@@ -30,7 +30,6 @@ public:
     Q_INVOKABLE void replay();
     Q_INVOKABLE void pause() { enter(paused); } // stops the clock and takes the fingers away; what moves by itself still arrives
     Q_INVOKABLE void resume() { enter(playing); } // the clock runs: after any pause, and as the first part is taken
-    Q_INVOKABLE void turnOver() { m_parts.turnOver(rootDetail); }
     Q_INVOKABLE void setSlowMotionLevel(int level) { setTempo(level, tempo.isUnderWater); }
     Q_INVOKABLE void setUnderWater(bool isUnderWater) { setTempo(tempo.slowMotionLevel, isUnderWater); }
     Q_INVOKABLE void setSeeThroughLevel(int level);

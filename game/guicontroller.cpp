@@ -14,9 +14,8 @@ void GUIController::onSceneStart()
 
 void GUIController::onStartGame()
 {
-    text = m_task = "";
     rateOfFire = 0;
-    emit changed();
+    showTask({});
     emit timerChanged();
 }
 
@@ -36,20 +35,16 @@ void GUIController::showText(const QString &shown)
 void GUIController::explain(const Detail *part, Texts::TextLine why)
 {
     const auto *asked = game->tutorial->movement();
-    if (game->isFiring() || (asked && (asked->taken == part || asked->taken->handsTo == part))) game->tell(why);
+    if (game->isFiring() || (asked && (asked->taken == part || asked->taken->handsTo == part))) showText(Translation::text(why));
 }
 
 void GUIController::showRateOfFire(int rate)
 {
     constexpr int Most = 1849; // what is measured varies a little, and the fastest weapon fires 1800
-    m_rateSince = scene->time();
+    constexpr float Shown = 2; // s
     rateOfFire = Settings::showRateOfFire ? std::min(rate, Most) : 0;
     emit changed();
-}
-
-void GUIController::onFrame()
-{
-    if (rateOfFire > 0 && scene->time() - m_rateSince >= 2) showRateOfFire(0);
+    if (rate > 0) scene->callLater(this, "hideRate", Shown, [this] { showRateOfFire(0); });
 }
 
 // --- the end menu ---

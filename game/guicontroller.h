@@ -50,12 +50,10 @@ signals:
 
 private:
     void onSceneStart() override;
-    void onFrame() override;
     void showText(const QString &shown);
     void showRateOfFire(int rate);
     void explain(const Detail *part, Texts::TextLine why); // that a user has moved in vain
     QString m_task; // empty, but in a lesson
     float clock() const { return game->timer(); }
     AudioSource m_audio;
-    float m_rateSince = 0; // s, game time
 };

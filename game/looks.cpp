@@ -35,20 +35,18 @@ static bool followsHolder(const Node *node)
 
 void Looks::read(const Scene &scene, const QList<const StepTable *> &tables)
 {
+    m_scene = &scene;
+    m_passages = scene.all<Passage>();
     for (const SeeThrough *rule : scene.root->findChildren<SeeThrough *>()) {
         m_rows.push_back({rule, Node::Glass, nodesListed(rule->glass)});
         m_rows.push_back({rule, Node::Edges, nodesListed(rule->edges)});
     }
-    for (const Row &row : m_rows) m_canBeGlass += row.nodes;
+    QList<Node *> named;
+    for (const Row &row : m_rows) named += row.nodes;
     for (const StepTable *table : tables)
-        for (const StepRow &row : table->rows) m_canBeGlass += row.through;
+        for (const StepRow &row : table->rows) named += row.through;
     for (Node *node : scene.nodes)
-        if (followsHolder(node) && !m_canBeGlass.contains(node)) m_followers += node;
-    m_canBeGlass += m_followers;
-    for (const Passage *passage : scene.all<Passage>()) {
-        m_passages += passage;
-        m_canBeGlass += passage->hangsOn();
-    }
+        if (followsHolder(node) && !named.contains(node)) m_followers += node;
 }
 
 // The cover hides something that this step still has to do. One that already lies on the table hides nothing.
@@ -64,7 +62,7 @@ static bool isInTheWay(const Node *cover, const StepRow &row)
 
 void Looks::update(const QList<const StepRow *> &dueSteps)
 {
-    for (Node *node : std::as_const(m_canBeGlass)) node->shownAs = Node::Solid;
+    for (Node *node : m_scene->nodes) node->shownAs = Node::Solid;
     m_reachedThrough.clear();
     if (level == AllSolid) return;
     for (const Row &row : m_rows) {

@@ -27,7 +27,7 @@ class SeeThrough : public QObject {
 
 class Looks {
 public:
-    void read(const Scene &scene, const QList<const StepTable *> &tables); // what can be glass at all
+    void read(const Scene &scene, const QList<const StepTable *> &tables); // the rules, and what they name
     void update(const QList<const StepRow *> &dueSteps);
     bool isReachedThrough(const Node *node) const; // fingers take what lies behind it
 
@@ -40,8 +40,8 @@ private:
         QList<Node *> nodes;
     };
     std::vector<Row> m_rows;
-    QList<const Passage *> m_passages;
-    QList<Node *> m_canBeGlass; // by any rule
+    const Scene *m_scene = nullptr;
+    QList<Passage *> m_passages;
     QList<Node *> m_reachedThrough; // fingers now take what lies behind these
     QList<Node *> m_followers; // shapes, and Nodes without an id, that no rule names: they look as what they lie in
 };

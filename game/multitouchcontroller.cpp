@@ -53,9 +53,9 @@ std::vector<Touch> MultiTouchController::pointers() const
 {
     std::vector<Touch> all = scene->input.touches;
     // also while a finger is on the screen, the button moves the part that it has taken, and lets it go
-    const bool counts = all.empty() || heldBy(Input::Left);
+    const bool counts = all.empty() || m_touchIds[0] == Input::Left || m_touchIds[1] == Input::Left;
     for (const Touch &press : scene->input.presses)
-        if (press.id == Input::Left && (counts || press.isEndedOrCanceled())) all.push_back(press);
+        if (press.id == Input::Left && counts) all.push_back(press);
     return all;
 }
 
@@ -65,7 +65,7 @@ void MultiTouchController::followFingers()
     releaseLifted(touches);
     if (scene->input.touches.empty()) moveViewByMouse(); // a desktop may have a touch screen, too
     else moveViewByFingers();
-    if (!game->isRunning()) return;
+    if (!game->isRunning()) return m_bringsRounds.reset();
     for (const Touch &touch : touches)
         if (touch.phase == Touch::Began) grab(touch);
     bringRounds(touches);
@@ -74,15 +74,14 @@ void MultiTouchController::followFingers()
 // Lets go what a lifted finger holds; and while no game runs, what any finger holds.
 void MultiTouchController::releaseLifted(const std::vector<Touch> &touches)
 {
-    for (const int finger : {0, 1}) {
-        const auto isItsEnd = [&](const Touch &touch) { return touch.id == m_touchIds[finger] && touch.isEndedOrCanceled(); };
-        const auto end = std::ranges::find_if(touches, isItsEnd);
-        const bool isLifted = end != touches.end();
-        if (!isLifted && game->isRunning()) continue;
-        const bool isClick = isLifted && game->isRunning() && end->phase == Touch::Ended;
-        if (Detail *part = game->inHand[finger]; part && isClick && !part->finger.hasMoved) part->onClick();
-        if (Detail *part = game->inHand[finger]) part->dropFinger(); // which a click may have handed on
-        if (isLifted) m_touchIds[finger].reset();
+    for (Detail *part : game->inHand)
+        if (part && !game->isRunning()) part->dropFinger();
+    for (const Touch &touch : touches) {
+        if (!touch.isEndedOrCanceled()) continue;
+        if (Detail *part = heldBy(touch.id); part && touch.phase == Touch::Ended && !part->finger.hasMoved) part->onClick();
+        if (Detail *part = heldBy(touch.id)) part->dropFinger(); // which a click may have handed on
+        for (std::optional<int> &id : m_touchIds)
+            if (id == touch.id) id.reset();
     }
 }
 
@@ -189,8 +188,7 @@ void MultiTouchController::bringRounds(const std::vector<Touch> &touches)
         if (touch.phase == Touch::Began) m_bringsRounds = isOnAmmunition(touch.position) ? std::optional(touch) : std::nullopt;
         if (!m_bringsRounds || touch.id != m_bringsRounds->id || !touch.isEndedOrCanceled()) continue;
         const bool isClick = (touch.position - m_bringsRounds->position).length() < Still;
-        // another game may have begun meanwhile, without ammunition
-        if (touch.phase == Touch::Ended && game->ammunition->visible) emit game->bringsRounds(partUnder(touch.position).part, isClick);
+        if (touch.phase == Touch::Ended) emit game->bringsRounds(partUnder(touch.position).part, isClick);
         m_bringsRounds.reset();
     }
 }
