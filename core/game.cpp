@@ -55,7 +55,7 @@ void Game::buildWeapon()
 
 void Game::begin(GameMode mode)
 {
-    for (Detail *part : parts.details) part->dropFinger(); // that still holds it as the last game is replayed
+    dropFingers(); // that still hold parts as the last game is replayed
     scene->dropCalls(); // of the last game
     m_gameMode = mode;
     m_isSecondHalf = false;
@@ -70,6 +70,12 @@ void Game::begin(GameMode mode)
         piece->update();
     }
     for (Mover *mover : parts.all) mover->onAllBegun();
+}
+
+void Game::dropFingers()
+{
+    for (Detail *part : inHand)
+        if (part) part->dropFinger();
 }
 
 void Game::onTick()

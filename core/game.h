@@ -49,6 +49,7 @@ public:
     const Node *ammunition = nullptr; // on the table in firing mode: it fills what is laid on it
     std::array<Detail *, 2> inHand = {}; // the part that the first finger holds, and the second's: parts write it as they get or drop one
     bool isAnyHeld() const { return inHand[0] || inHand[1]; }
+    void dropFingers();
     // Share of the screen, at its top, that two lines of text or the readings cover: in a small window a larger one, because there they
     // keep their size.
     float headroom() const { return std::max(isTutorial() ? 0.12f : 0.074f, 53 / float(scene->camera->screen.height())); }

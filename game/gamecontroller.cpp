@@ -138,6 +138,7 @@ void GameController::enter(GameState state)
 {
     if (hasEnded()) return; // until the next one begins
     m_gameState = state;
+    if (!isRunning()) dropFingers();
     emit gui->changed();
 }
 

@@ -1,5 +1,4 @@
-// Runs a game: its mode and its halves, its clock and penalties, and its steps, which it judges by the scene's tables. In each tick it
-// takes the parts through their passes.
+// The game with its rules: its halves, its clock and penalties, and its steps, which it judges by the scene's tables.
 #pragma once
 #include "core/game.h"
 #include "looks.h"

@@ -71,11 +71,8 @@ void MultiTouchController::followFingers()
     bringRounds(touches);
 }
 
-// Lets go what a lifted finger holds; and while no game runs, what any finger holds.
 void MultiTouchController::releaseLifted(const std::vector<Touch> &touches)
 {
-    for (Detail *part : game->inHand)
-        if (part && !game->isRunning()) part->dropFinger();
     for (const Touch &touch : touches) {
         if (!touch.isEndedOrCanceled()) continue;
         if (Detail *part = heldBy(touch.id); part && touch.phase == Touch::Ended && !part->finger.hasMoved) part->onClick();
@@ -87,11 +84,8 @@ void MultiTouchController::releaseLifted(const std::vector<Touch> &touches)
 
 void MultiTouchController::moveHeldParts()
 {
-    for (const Touch &touch : pointers()) {
-        const bool isLifted = touch.phase == Touch::Ended; // the part first follows it to where it was lifted
-        Detail *part = heldBy(touch.id);
-        if (part && (touch.phase == Touch::Held || isLifted)) part->finger.moveTo(placeUnder(touch.position));
-    }
+    for (const Touch &touch : pointers()) // also one that is just lifted: its part first follows it there
+        if (Detail *part = heldBy(touch.id); part && touch.phase != Touch::Canceled) part->finger.moveTo(placeUnder(touch.position));
 }
 
 // --- the view ---
