@@ -20,10 +20,12 @@ public:
     void wait(int ticks);
 
     QVector3D onTable(const Detail *part, QVector3D direction) const; // one in the weapon's plan, as the finger has to go
-    using Reach = bool (Hand::*)(const Detail *part, QVector3D place) const;
-    bool touches(const Detail *part, QVector3D place) const; // a finger on this place takes the part
-    bool touchesInside(const Detail *part, QVector3D place) const; // also through the receiver, where no other part lies nearer
-    std::vector<QVector3D> spots(Detail *part, Reach reaches = &Hand::touches) const; // all spots of the part where this is so
+    enum Reach {
+        Touches, // a finger there takes the part
+        TouchesInside, // also through the receiver, where no other part lies nearer
+        Sees, // no finger needs to take it there, and it may be see-through, or lie behind what is
+    };
+    std::vector<QVector3D> spots(Detail *part, Reach how = Touches) const; // all spots of the part that it reaches so
     Detail *taken() const; // the part that its finger holds now
     // the loose part that the finger now holds, because this part was its catch; null if there is none
     Detail *freedBy(const Detail *part) const;
@@ -40,13 +42,13 @@ public:
 
 private:
     void frame();
-    bool touchDown(Detail *part, QVector3D spot, Reach reaches);
+    bool reaches(const Detail *part, QVector3D place, Reach how) const;
+    bool touchDown(Detail *part, QVector3D spot, Reach how);
     void stayOnScreen();
     bool hasPassed(const Detail *part, int state) const;
     void watch(const Detail *part); // for a tick: it may pass a state
     void letArrive(const Detail *part, int state);
     QVector2D pixel(QVector3D place) const; // rounded, because touches have whole pixels
-    bool sees(const Detail *part, QVector3D place) const;
 
     Scene &m_scene;
     GameController &m_game;

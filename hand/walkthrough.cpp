@@ -215,8 +215,7 @@ static void load(Chambers &chambers, Hand &hand)
         const auto seen = std::find_if(loose.begin(), loose.end(), [&hand](ChamberRound *each) { return !hand.spots(each).empty(); });
         if (chamber == chambers.count || seen == loose.end() || !hand.grab(*seen, {})) return;
         ChamberRound *round = *seen;
-        const QVector3D mouth = chambers.mouthOf(chamber)->worldPosition();
-        const QVector3D inward = chambers.mouthOf(chamber)->hangsOn()->worldPosition() - mouth;
+        const QVector3D mouth = chambers.mouthOf(chamber)->worldPosition(), inward = -chambers.wayOf(chamber)->span();
         hand.carry(round, mouth - inward.normalized() * 0.1f);
         hand.carry(round, mouth + inward);
         hand.pullToStop(round, chambers.game->rootDetail->worldRotation().conjugated().rotatedVector(inward));
@@ -229,8 +228,7 @@ static void unload(Chambers &chambers, Hand &hand)
     for (int chamber = 0; chamber < chambers.count; ++chamber) {
         ChamberRound *round = chambers.roundIn(chamber);
         if (!round || !chambers.isOpen(chamber) || !hand.grab(round, {})) continue;
-        const Node *mouth = chambers.mouthOf(chamber);
-        const QVector3D outward = mouth->worldPosition() - mouth->hangsOn()->worldPosition();
+        const QVector3D outward = chambers.wayOf(chamber)->span();
         hand.pullToStop(round, chambers.game->rootDetail->worldRotation().conjugated().rotatedVector(outward));
         hand.carry(round, round->tableAt);
         hand.lift(10);
