@@ -186,38 +186,19 @@ void checkRate(const Scene &scene, const QList<float> &gaps, QStringList &faults
             QString("it fires %1 rounds a minute, not %2: its hammer or its feed takes too long").arg(int(rate)).arg(int(carrier->rate));
 }
 
-// Compares the clips with a game as it is played: each must begin and end with the weapon's parts where they then are.
-class ClipWatch {
-public:
-    ClipWatch(const GameController &game, QStringList &faults) : m_game(game), m_faults(faults) {}
-    void look() // between two actions, as the clips are recorded
-    {
-        if (m_game.isFiring() || m_game.progress.judgedCount() == m_step) return;
-        compare(m_clip.length);
-        m_step = m_game.progress.judgedCount();
-        m_clip = clipOf(*m_game.tutorial, lesson(), m_step);
-        compare(0);
+// The clip of this step must begin and end with the weapon's parts where they then are in a game as it is played.
+void compareClip(const GameController &game, GameModes::GameMode lesson, int step, bool atEnd, QStringList &faults)
+{
+    const AnimationClip clip = clipOf(*game.tutorial, lesson, step);
+    const Pose toWeapon = game.rootDetail->worldPose().inverse();
+    for (const Mover *part : game.parts.all) {
+        const QString name = part->objectName();
+        if (!clip.tracks.contains(name) || !part->isShown() || Detail::looseOwnerOf(part)) continue; // loose parts lie anywhere
+        if (!areNear(clip.at(name, atEnd ? clip.length : 0), toWeapon * part->worldPose(), 0.05f, 0.9986f))
+            faults += QString("%1 does not %2 with %3 where that now is: record it anew with workshop record")
+                          .arg(game.tutorial->clipName(lesson, step), atEnd ? "end" : "begin", name);
     }
-
-private:
-    GameModes::GameMode lesson() const { return m_game.isDetaching() ? GameModes::tutorial_detach : GameModes::tutorial_attach; }
-    void compare(float time)
-    {
-        const Pose toWeapon = m_game.rootDetail->worldPose().inverse();
-        for (const Mover *part : m_game.parts.all) {
-            const QString name = part->objectName();
-            if (!m_clip.tracks.contains(name) || !part->isShown() || Detail::looseOwnerOf(part)) continue; // loose parts lie anywhere
-            if (!areNear(m_clip.at(name, time), toWeapon * part->worldPose(), 0.05f, 0.9986f))
-                m_faults += QString("%1 does not %2 with %3 where that now is: record it anew with workshop record")
-                                .arg(m_game.tutorial->clipName(lesson(), m_step), time > 0 ? "end" : "begin", name);
-        }
-    }
-
-    const GameController &m_game;
-    QStringList &m_faults;
-    AnimationClip m_clip; // of the step that is being played
-    int m_step = -1;
-};
+}
 
 void checkGame(GameModes::GameMode mode, Scene &scene, WalkThrough &walk, QStringList &faults)
 {
@@ -239,14 +220,21 @@ void checkGame(GameModes::GameMode mode, Scene &scene, WalkThrough &walk, QStrin
         const float gap = game.time() - std::exchange(lastShot, game.time());
         if (gap < Pause) gaps += gap;
     });
-    ClipWatch clips(game, faults);
+    const auto lesson = mode == GameModes::detaching ? GameModes::tutorial_detach : GameModes::tutorial_attach;
+    int step = -1; // whose clip is compared
+    const auto compareClips = [&] { // between two actions, as they are recorded
+        const int next = game.progress.judgedCount();
+        if (mode == GameModes::firing || next == step) return;
+        compareClip(game, lesson, step, true, faults);
+        compareClip(game, lesson, step = next, false, faults);
+    };
     QString last;
     walk.play(mode, hand, [&](const WalkThrough::Action &action) {
-        clips.look();
+        compareClips();
         last = action.text;
         return true;
     });
-    clips.look();
+    compareClips();
     for (const QString &failure : hand.failures) faults += QString("%1, at \"%2\": %3").arg(name, last, failure);
     if (mode == GameModes::firing) checkRate(scene, gaps, faults);
     else if (hand.failures.isEmpty() && game.gameState() != GameController::won)
