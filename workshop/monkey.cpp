@@ -13,8 +13,8 @@ constexpr GameModes::GameMode modes[] = {GameModes::detaching,           GameMod
                                          GameModes::detaching_attaching, GameModes::tutorial_detach, GameModes::tutorial_attach};
 
 struct Stroke {
-    int part = -1; // the index of the part that it touches; -1: it touches a place on the screen
-    QVector3D spot; // relative to that part; for -1 in pixels
+    const Detail *part = nullptr; // that it touches; null: it touches a place on the screen
+    QVector3D spot; // relative to that part; else in pixels
     QVector2D pace[2]; // movement in pixels a tick, for each of two straight stretches
     int ticks[2] = {0, 0};
 };
@@ -78,24 +78,23 @@ private:
     void aim(Stroke &finger, std::mt19937 &dice) const
     {
         finger.spot = {float(pick(dice, 1280)), float(pick(dice, 720)), 0};
-        for (int tries = 0; tries < 30 && finger.part < 0 && pick(dice, 8); ++tries) {
-            const int n = pick(dice, int(m_game.parts.details.size()));
-            const Detail *part = m_game.parts.details[n];
+        for (int tries = 0; tries < 30 && !finger.part && pick(dice, 8); ++tries) {
+            const Detail *part = m_game.parts.details[pick(dice, int(m_game.parts.details.size()))];
             if (!part->visible || !part->isTakeableNow) continue;
             QList<Shape *> shapes;
             for (Node *child : part->childNodes())
                 if (auto *shape = qobject_cast<Shape *>(child); shape && !shape->triangles().empty()) shapes += shape;
             if (shapes.isEmpty()) continue;
             const auto places = shapes[pick(dice, int(shapes.size()))]->places();
-            finger.part = n;
+            finger.part = part;
             finger.spot = part->worldPose().inverse() * places[size_t(pick(dice, int(places.size())))];
         }
     }
 
     QVector2D place(const Stroke &finger) const
     {
-        if (finger.part < 0) return finger.spot.toVector2D();
-        return m_scene.camera->toScreen(m_game.parts.details[finger.part]->worldPose() * finger.spot).toVector2D();
+        if (!finger.part) return finger.spot.toVector2D();
+        return m_scene.camera->toScreen(finger.part->worldPose() * finger.spot).toVector2D();
     }
 
     // Describes a finger's movement in the weapon's directions, in units: "drag carrier back+up 0.4".
