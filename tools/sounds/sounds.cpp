@@ -59,10 +59,6 @@ static Samples strike(Synth &s)
 {
     return on(s, lever(s), Touches{{0, 1}, {1.1, 0.4}, {4, 0.12}}, 0.9, 1.3) + s.touch(s.bar(5200, 0.1, 0.05), {{0.3, 1}}) * 0.5;
 }
-static Samples shortStrike(Synth &s)
-{
-    return on(s, receiver(s), Touches{{0, 1}, {2.6, 0.3}, {7, 0.1}}, 0.6, 1.5) + s.touch(lever(s), {{0, 0.5}}) * 0.4;
-}
 static Samples press(Synth &s) { return on(s, lever(s), Touches{{0, 0.5}, {3, 1}}, 0.4, 0.6) + s.touch(s.coil(500, 0.1), {{1, 1}}) * 0.1; }
 static Samples thread(Synth &s) { return on(s, lever(s), s.slide(0, 110, 0.7) + s.ratchet(3, 110, 5, 0.35), 0.3, 0.15); }
 static Samples threadHome(Synth &s) { return thread(s) + later(112, seat(s)) * 0.5; }
@@ -83,9 +79,6 @@ static Samples rounds(Synth &s) // many at once pour in
                                                         s.touch(sheet(s), {{1.5, 0.6}}) * 0.5);
     return all + later(200, notch(s));
 }
-static Samples roundIn(Synth &s) { return on(s, s.tube(3600, 0.05, 0.1), s.snap(0, 1) + s.slide(0, 18, 0.4), 0.6, 0.7); }
-static Samples roundOut(Synth &s) { return on(s, s.tube(4100, 0.07, 0.09), Touches{{0, 0.8}} + s.slide(0, 24, 0.7), 0.25, 0.2); }
-static Samples caseOut(Synth &s) { return on(s, s.tube(4300, 0.1, 0.07), {{0, 1}, {2.2, 0.4}}, 0.35, 0.2); }
 
 // Only the first blow and its rattle: each further bounce is heard when it comes.
 static Samples falls(Synth &s, const Body &body, double gap, double weight)
@@ -160,7 +153,8 @@ static const vector<Sound> sounds = {
     {"soundReloadForward", "a handle snaps back", -21, slideHome},
     {"soundOnSlideStop", "the catch rises under the bolt", -26, notch},
     {"soundFire", "the hammer strikes the firing pin", -21, strike},
-    {"soundMisFire", "the hammer falls on nothing", -23, shortStrike},
+    {"soundMisFire", "the hammer falls on nothing", -23,
+     SOUND(on(s, receiver(s), Touches{{0, 1}, {2.6, 0.3}, {7, 0.1}}, 0.6, 1.5) + s.touch(lever(s), {{0, 0.5}}) * 0.4)},
     {"soundDryFire", "the hammer falls on an empty chamber", -22, strike},
     {"soundOnFrontCock", "the trigger's sear catches the hammer", -25, sear},
     {"soundOnBackCock", "the single-fire sear catches the hammer", -26, sear},
@@ -175,9 +169,10 @@ static const vector<Sound> sounds = {
     {"soundScrewIn", "a screw drives home", -28, threadHome},
     {"soundReload", "a magazine is filled", -23, rounds},
     {"soundRespawn", "fired rounds come back whole", -23, rounds},
-    {"soundBulletIn", "a round goes in", -25, roundIn},
-    {"soundBulletOut", "a round comes out", -27, roundOut},
-    {"BulletFlyOutSound", "a case is thrown out", -28, caseOut},
+    {"soundBulletIn", "a round goes in", -25, SOUND(on(s, s.tube(3600, 0.05, 0.1), s.snap(0, 1) + s.slide(0, 18, 0.4), 0.6, 0.7))},
+    {"soundBulletOut", "a round comes out", -27,
+     SOUND(on(s, s.tube(4100, 0.07, 0.09), Touches{{0, 0.8}} + s.slide(0, 24, 0.7), 0.25, 0.2))},
+    {"BulletFlyOutSound", "a case is thrown out", -28, SOUND(on(s, s.tube(4300, 0.1, 0.07), {{0, 1}, {2.2, 0.4}}, 0.35, 0.2))},
     {"audioFallDownShell", "a fired case falls", -25, SOUND(falls(s, s.tube(4700, 0.19, 0.06), 74, 0.18))},
     {"audioFallDownBullet", "a whole round falls", -26, SOUND(falls(s, s.tube(3100, 0.07, 0.11), 58, 0.5))},
     {"soundChamber", "the powder lights, heard through the steel", -20, SOUND(strike(s) + s.muffledShot(5, 1600, 0.2) * 2)},
