@@ -109,18 +109,15 @@ void Game::turnOver()
     clearTableAfter(0);
 }
 
+// Then loose parts go aside if the weapon has been turned over or swung open onto them.
 void Game::clearTableAfter(float seconds)
 {
-    scene->callLater(this, "clearTable", seconds, [this] { clearTable(); });
-}
-
-// Loose parts go aside if the weapon has been turned over or swung open onto them.
-void Game::clearTable()
-{
-    const auto isLoose = [](const Node *shape) { return Detail::looseOwnerOf(shape) != nullptr; };
-    const auto isOnWeapon = [&](const Node *shape) { return Detail::ownerOf(shape) && !isLoose(shape); };
-    const Footprint weapon(*scene, isOnWeapon);
-    if (!Footprint(*scene, isLoose).meets(weapon)) return; // as nearly always: spares the outline of each part
-    for (DetailDetachable *part : parts.detachables)
-        if (Footprint(*scene, shapesOn(part)).meets(weapon)) part->goAside();
+    scene->callLater(this, "clearTable", seconds, [this] {
+        const auto isLoose = [](const Node *shape) { return Detail::looseOwnerOf(shape) != nullptr; };
+        const auto isOnWeapon = [&](const Node *shape) { return Detail::ownerOf(shape) && !isLoose(shape); };
+        const Footprint weapon(*scene, isOnWeapon);
+        if (!Footprint(*scene, isLoose).meets(weapon)) return; // as nearly always: spares the outline of each part
+        for (DetailDetachable *part : parts.detachables)
+            if (Footprint(*scene, shapesOn(part)).meets(weapon)) part->goAside();
+    });
 }

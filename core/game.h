@@ -83,7 +83,6 @@ private:
     void buildWeapon();
     void updateParts();
     void clearTableAfter(float seconds);
-    void clearTable();
     Parts m_parts;
     QList<Mover *> m_pieces; // updated after all others
     int m_pass = 0;

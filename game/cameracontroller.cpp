@@ -28,8 +28,7 @@ void CameraController::followPan()
     const float nearness = std::max(0.0f, (farthest() - zoom()) / zoomRange());
     const float acrossScreen = std::lerp(Far, Near / furtherThanUsual(), nearness); // from as near, a narrower screen shows less
     const float perPixel = acrossScreen / float(scene->camera->screen.width());
-    setWorldPosition(worldPosition() + m_panned * (Settings::invertCameraMove ? -perPixel : perPixel));
-    keepInBounds();
+    slideTo(worldPosition() + m_panned * (Settings::invertCameraMove ? -perPixel : perPixel));
     m_panned -= m_panned * std::min(1.0f, scene->frameTime * 15); // glides on for a moment
 }
 
@@ -61,8 +60,6 @@ void CameraController::followRecoil()
 }
 
 // --- how near it is ---
-
-float CameraController::widthToHeight() const { return float(scene->camera->screen.width() / scene->camera->screen.height()); }
 
 // A window that has become narrower since the goal was set must still show as much of the width.
 float CameraController::zoomGoal() const { return std::min(m_zoomGoal * furtherThanOn(m_zoomedOn), farthest()); }
@@ -141,8 +138,7 @@ void CameraController::placeOver(const Extent &parts, const Extent &all)
         const float free = std::max(0.0f, shown - (parts.high[axis] - middle)); // the rig can stand so far off and still show all parts
         place[axis] = std::clamp(place[axis], middle - free, middle + free);
     }
-    setWorldPosition({place.x(), worldPosition().y(), place.z()});
-    keepInBounds();
+    slideTo({place.x(), worldPosition().y(), place.z()});
 }
 
 void CameraController::zoomToSee(const Extent &all)

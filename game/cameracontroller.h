@@ -26,8 +26,8 @@ private:
     void followPan();
     void lookTowardStart();
     void followRecoil();
-    void keepInBounds() { setWorldPosition(moveBounds->nearest(worldPosition())); }
-    float widthToHeight() const; // of the screen
+    void slideTo(QVector3D place) { setWorldPosition(moveBounds->nearest(place)); }
+    float widthToHeight() const { return float(scene->camera->screen.width() / scene->camera->screen.height()); } // of the screen
     // How many times further back the camera must stand than on a screen of this shape (width to height): 1 if today's is no narrower.
     float furtherThanOn(float shape) const { return std::max(1.0f, shape / widthToHeight()); }
     // A zoom is the camera's distance from the rig, in units.

@@ -45,19 +45,13 @@ void GameController::onTick()
     fingers->moveHeldParts();
     Game::onTick();
     if (m_gameState == playing && isTimed()) emit gui->timerChanged();
-    updateCompletion();
+    const bool wasAssembled = std::exchange(m_isAssembled, attachSteps.areAllInPlace() && assembledWhen());
+    const bool wasTakenApart = std::exchange(m_isTakenApart, detachSteps.isAchieved());
+    if (m_isAssembled != wasAssembled || m_isTakenApart != wasTakenApart) emit gui->changed();
     const bool isApart = isDetaching() && m_isTakenApart;
     const bool isTogether = isAttaching() && m_isAssembled && attachSteps.isAchieved(); // each bolt, too, is as its step asks
     if ((isApart || isTogether) && !hasEnded()) finishHalf();
     updateLooksAndLocks();
-}
-
-void GameController::updateCompletion()
-{
-    const bool wasAssembled = m_isAssembled, wasTakenApart = m_isTakenApart;
-    m_isAssembled = attachSteps.areAllInPlace() && assembledWhen();
-    m_isTakenApart = detachSteps.isAchieved();
-    if (m_isAssembled != wasAssembled || m_isTakenApart != wasTakenApart) emit gui->changed();
 }
 
 void GameController::updateLooksAndLocks()

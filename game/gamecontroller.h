@@ -66,7 +66,6 @@ private:
     void winGame();
     void startSteps(); // of the game or of its second half
     void judge(int step); // as right or wrong: a wrong one costs half a second, and ends a lesson
-    void updateCompletion();
     GameState m_gameState = waiting;
     double m_timer = 0; // s; a float would lose milliseconds with each frame of a long game
     float m_penalty = 0; // s

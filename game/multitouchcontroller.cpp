@@ -101,14 +101,10 @@ void MultiTouchController::moveViewByFingers()
 {
     std::vector<Touch> resting = scene->input.touches;
     std::erase_if(resting, &Touch::isEndedOrCanceled);
-    if (resting.empty()) { // the mouse may go on, whose button is still down
-        m_pannedFrom = scene->input.pointer;
-        return game->cameraController->startPinch(m_pannedFrom.length()); // as moveViewByMouse() measures it
-    }
     const bool isPair = resting.size() > 1; // a third finger counts once one of these is lifted
-    const QVector2D one = resting[0].position;
-    const QVector2D other = isPair ? resting[1].position : one;
-    const QVector2D middle = (one + other) / 2;
+    const QVector2D one = resting.empty() ? scene->input.pointer : resting[0].position; // the mouse's button may still be down, and goes on
+    const QVector2D other = isPair ? resting[1].position : QVector2D(); // the screen's corner, as for the mouse
+    const QVector2D middle = isPair ? (one + other) / 2 : one;
     const float spread = (one - other).length();
     const bool oneComesOrGoes = std::ranges::any_of(scene->input.touches, [](const Touch &touch) { return touch.phase != Touch::Held; });
     if (m_touchIds[0] || m_touchIds[1] || oneComesOrGoes) {

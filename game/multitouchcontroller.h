@@ -19,8 +19,7 @@ public:
         QVector3D point = {};
     };
     Hit partUnder(QVector2D pixel, bool throughReceiver = false) const; // at this place; throughReceiver: as if that were glass
-    static constexpr int Near = 10; // pixels
-    Hit partNear(QVector2D pixel, int near = Near) const; // the one that a finger takes which lands there, or so many pixels beside it
+    Hit partNear(QVector2D pixel, int near = 10) const; // the one that a finger takes which lands there, or so many pixels beside it
 
     Detail *heldBy(int touchId) const;
 
