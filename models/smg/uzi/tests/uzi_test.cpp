@@ -58,17 +58,23 @@ TEST_F(Uzi, AFingerOnTheBoxOfRoundsFillsTheMagazine)
     EXPECT_EQ(magazine->stack->count, magazine->stack->capacity) << said;
 }
 
-TEST_F(Uzi, AFingerThatTheSystemTakesFromTheBoxOfRoundsFillsNothing)
+// By the system, or by a pause, also if it still rests there as the game goes on.
+TEST_F(Uzi, AFingerThatIsTakenFromTheBoxOfRoundsFillsNothing)
 {
-    start(GameModes::firing);
-    auto *magazine = part<Magazine>("magazine");
-    take(magazine);
-    magazine->stack->reload(3);
-    game->scene->input.touch(1, game->scene->camera->toScreen(game->scene->find<AmmoSupply>()->worldPosition()).toVector2D());
-    hand->wait(2);
-    game->scene->input.takeFingersAway();
-    hand->wait(2);
-    EXPECT_EQ(magazine->stack->count, 3) << said;
+    for (const bool isPaused : {false, true}) {
+        start(GameModes::firing);
+        auto *magazine = part<Magazine>("magazine");
+        take(magazine);
+        magazine->stack->reload(3);
+        scene->input.touch(1, scene->camera->toScreen(scene->find<AmmoSupply>()->worldPosition()).toVector2D());
+        hand->wait(2);
+        isPaused ? game->pause() : scene->input.takeFingersAway();
+        hand->wait(2);
+        game->resume();
+        scene->input.lift(1);
+        hand->wait(2);
+        EXPECT_EQ(magazine->stack->count, 3) << isPaused << said;
+    }
 }
 
 TEST_F(Uzi, AFingerThatMovesTheViewFromTheBoxOfRoundsFillsNothing)
