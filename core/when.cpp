@@ -233,6 +233,11 @@ std::vector<Term> When::Term::all() const
     return all;
 }
 
+bool When::Term::asksFor(const Mover *part) const
+{
+    return this->part == part || std::ranges::any_of(of, [part](const Term &each) { return each.asksFor(part); });
+}
+
 QList<Node *> nodesListed(const QQmlScriptString &names)
 {
     QList<Node *> nodes;

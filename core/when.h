@@ -46,6 +46,7 @@ public:
         QMetaProperty property = {};
         double value() const; // 0 or 1, or the number that it names; && gives the lesser of its terms, || the greater
         std::vector<Term> all() const; // the terms that && joins, also those behind a name
+        bool asksFor(const Mover *part) const; // for its state, anywhere
     };
 
     When(bool usually);
@@ -53,6 +54,7 @@ public:
     bool operator()() const { return value() > 0; }
     float value() const; // 0 or 1, or the number that the text names
     std::vector<Term> all() const { return m_written->whole.all(); }
+    bool asksFor(const Mover *part) const { return m_written->whole.asksFor(part); }
     const QQmlScriptString &text() const { return m_written->text; }
     bool isGiven() const { return !text().isEmpty(); }
     static void readAll(); // reads all conditions of the scene that was just opened: only now do all parts exist

@@ -45,7 +45,7 @@ void GameController::onTick()
     fingers->moveHeldParts();
     Game::onTick();
     if (m_gameState == playing && isTimed()) emit gui->timerChanged();
-    const bool wasAssembled = std::exchange(m_isAssembled, attachSteps.areAllInPlace() && assembledWhen());
+    const bool wasAssembled = std::exchange(m_isAssembled, attachSteps.isAssembled(assembledWhen));
     const bool wasTakenApart = std::exchange(m_isTakenApart, detachSteps.isAchieved());
     if (m_isAssembled != wasAssembled || m_isTakenApart != wasTakenApart) emit gui->changed();
     const bool isApart = isDetaching() && m_isTakenApart;

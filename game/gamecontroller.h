@@ -20,7 +20,8 @@ class GameController : public Game {
     SCENE_NEIGHBOUR_IF_ANY(GUIController *, gui)
     SCENE_NEIGHBOUR_IF_ANY(CameraController *, cameraController)
     SCENE_OPTION(bool, firesUnderWater, false) // firing mode then has a button for water
-    SCENE_WHEN(assembledWhen, true) // what else must hold for the weapon to count as assembled: `brake.On || silencer.On`
+    // what else must hold for the weapon to count as assembled. It alone decides on the parts whose states it names: `box.On || drum.On`
+    SCENE_WHEN(assembledWhen, true)
 public:
     enum GameState { waiting, playing, paused, lost, won }; // waiting: for the first touch
 

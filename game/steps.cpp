@@ -118,6 +118,12 @@ void StepTable::complete(const StepTable &opposite)
     endsAs = left;
 }
 
+bool StepTable::isAssembled(const When &assembledWhen) const
+{
+    const auto isInPlace = [&](const Requirement &each) { return assembledWhen.asksFor(each.part) || each.isInPlace(); };
+    return assembledWhen() && std::ranges::all_of(endsAs, isInPlace);
+}
+
 QString StepRow::faults() const
 {
     QStringList faults;

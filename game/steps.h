@@ -53,8 +53,8 @@ struct StepTable {
     void complete(const StepTable &opposite);
     bool moves(const Mover *part) const;
     bool isAchieved() const { return allMet(endsAs); }
-    // the same, but a bolt may stand anywhere on its stroke
-    bool areAllInPlace() const { return std::ranges::all_of(endsAs, &Requirement::isInPlace); }
+    // The same, but a bolt may stand anywhere on its stroke; and on parts that the condition names, it alone decides.
+    bool isAssembled(const When &assembledWhen) const;
 };
 
 // A step of taking apart or putting together. It counts as soon as all that it brings about is so, whichever part comes last.

@@ -618,3 +618,16 @@ TEST(Lesson, TellsWhyItsPartStaysUntilTheNextTouch)
     walk.perform(walk.readAction("draw safety down", ""), hand);
     EXPECT_EQ(game->gui->text, task);
 }
+
+// In a weapon that another magazine fits, either will do.
+TEST_F(ToolboxGame, CountsAsAssembledWithEitherOfTwoParts)
+{
+    for (const auto &[assembledWhen, isAssembled] : {std::pair("true", false), {"lid.On || tray.On", true}, {"lid.On && tray.On", false}}) {
+        open(QByteArray(text).replace("GameController {", QByteArray("GameController { assembledWhen: ") + assembledWhen + "\n"));
+        start(GameModes::firing);
+        EXPECT_TRUE(game->isAssembled()) << assembledWhen;
+        lid->throwOff();
+        scene->frame();
+        EXPECT_EQ(game->isAssembled(), isAssembled) << assembledWhen;
+    }
+}

@@ -220,6 +220,17 @@ TEST_F(Parts, StayOnTheirRailAndAreBackInTheirPlaceThereWhenTheNextGameBegins)
     }
 }
 
+// What leads a piece may slide, or stand later in the file.
+TEST_F(Parts, AreShownWhateverLeadsThem)
+{
+    open(QByteArray(text).replace("RootDetail {", R"(
+        Driven { id: flag; by: cam.moved; swings: [0,60]; Block { width: 0.1; corners: [0,0, 0.1,0.1] } }
+        Driven { id: cam; by: lid.Off; slidesBy: "0.1,0,0" }
+        RootDetail {)"));
+    const Node *shape = scene->find("flag")->childNodes().constFirst();
+    EXPECT_FALSE(std::isnan(shape->worldPosition().x()));
+}
+
 // What carries it may have turned in the last game, as a piece that stays upright in a bolt does.
 TEST_F(Parts, AreLaidOutAlikeInEachGame)
 {

@@ -124,8 +124,10 @@ void Carrier::soundArrival(float from)
 void Carrier::onLetGo()
 {
     constexpr float Clearly = 0.1f; // units
-    if (isFitted() && m_stops.rear.at < Play && finger.offset().x() > Clearly) emit game->movedInVain(this, whyNotBack());
-    else if (isFitted() && m_stops.front.at > Play && finger.offset().x() < -Clearly) // against an empty clip
+    const float drawn = finger.tookFitted && isFitted() ? finger.offset().x() : 0;
+    const bool stoodThere = (worldPosition() - finger.partWas.position).length() < Clearly / 2;
+    if (m_stops.rear.at < Play && drawn > Clearly) emit game->movedInVain(this, whyNotBack());
+    else if (m_stops.front.at > Play && drawn < -Clearly && stoodThere) // against an empty clip
         emit game->movedInVain(this, Texts::SomethingInTheWay);
     SlidingPart::onLetGo();
 }

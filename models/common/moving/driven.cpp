@@ -17,19 +17,19 @@ class Driven : public Piece {
     SCENE_WHEN(followsWhen, true) // else it goes home, or as `by` says
     SCENE_OPTION(float, returnsIn, 0) // s that its own spring takes to bring it home; on the way out it follows `by` at once
     SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is; one that no game has moved yet is at home
-    SCENE_VALUE(float, moved, NAN) // share of its way; NAN until a game has placed it
+    SCENE_VALUE(float, moved, 0) // share of its way
 public:
     void onRead() override { Piece::onRead(), m_inPlan = localPosition(); }
     QString fault() const override { return led.isEmpty() && !ledBack.isEmpty() ? "it needs led, too, where it has ledBack" : ""; }
     void resetInPlace() override // without a movement: it stands as in the assembled weapon
     {
-        moved = NAN;
-        m_isReturning = false;
+        moved = 0;
+        m_isPlaced = m_isReturning = false;
         if (!follows && !ownWay) onMove(); // the scene gives its shapes at the angle at which it stands then
     }
     void onMove() override
     {
-        if (!std::isnan(moved) && !when()) return;
+        if (m_isPlaced && !when()) return;
         if (follows && followsWhen() && Detail::areTogether(this, follows)) return follow();
         const bool isAtHome = !when() || (follows && !by.isGiven());
         const float value = isAtHome ? 0 : by.value();
@@ -37,7 +37,8 @@ public:
         m_value = value;
         const bool isSprungHome = returnsIn > 0 && to < moved;
         const float at = isSprungHome ? std::max(to, moved - inPass(1 / returnsIn)) : to;
-        if (at != moved) setShare(moved = at);
+        if (at != moved || !m_isPlaced) setShare(moved = at);
+        m_isPlaced = true;
     }
 private:
     void follow()
@@ -46,12 +47,13 @@ private:
         if (!ownWay) setWorldRotation(QQuaternion::fromDirection(follows->worldPosition() - worldPosition(), hangsOn()->up()));
         else putOnWay(part ? part->planToWorld() * m_inPlan : follows->worldPosition()); // as if fixed to the part; or toward the point
         moved = m_value = ownWay ? share() : 1;
+        m_isPlaced = true;
     }
     float snapped(float value) // after a sudden change of `by`, mostly by a hand, it moves there fast, but not at once
     {
         constexpr float Snaps = 8; // shares of its way a second
         const bool isSudden = std::abs(value - m_value) > 0.5f;
-        m_snaps = !std::isnan(moved) && (m_snaps || isSudden);
+        m_snaps = m_isPlaced && (m_snaps || isSudden);
         if (!m_snaps) return value;
         const float step = inPass(Snaps, Unslowed);
         const float at = std::clamp(value, moved - step, moved + step);
@@ -65,11 +67,12 @@ private:
         const float turnsBackAt = float(led[led.size() - 2]), turnsOutAt = float(ledBack[0]); // values of `by`
         const bool wasReturning = m_isReturning;
         m_isReturning = wasReturning ? value > turnsOutAt : value >= turnsBackAt;
-        if (m_isReturning && !wasReturning && !std::isnan(moved)) audio->play(soundBack);
+        if (m_isReturning && !wasReturning && m_isPlaced) audio->play(soundBack);
         return at;
     }
     QVector3D m_inPlan; // its place in the plan
     float m_value = 0; // the value of `by` in the last update pass
+    bool m_isPlaced = false; // in this game; until then the piece is at home, and jumps to where it belongs without a sound
     bool m_snaps = false; // the piece is still moving after a sudden change of `by`
     bool m_isReturning = false;
 };

@@ -484,6 +484,7 @@ ModelScene {
     AmmoBox { position: "2.7,-0.07,-1.45" }
 
     GameController {
+        assembledWhen: box.On || magazine.On
         TakeApart {
             Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; reaches: feed.Empty && piston.FarBack
                 still: bullet.Unfired; ignores: [stockPin, gripPin, handguardPin]; shows: [piston, handle, cover, tray, belt, box] }

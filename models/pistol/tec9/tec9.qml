@@ -247,6 +247,7 @@ ModelScene {
     }
 
     GameController {
+        assembledWhen: striker.On || strikerAuto.On
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

@@ -304,6 +304,7 @@ ModelScene {
 
     GameController {
         id: gun
+        assembledWhen: magazine.On || drum.On
         TakeApart {
             Step { brings: magazine.Off }
             Step { name: "chamber checked"; brings: frame.On; reaches: actuator.FarBack; shows: actuator }

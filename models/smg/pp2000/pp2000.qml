@@ -252,6 +252,7 @@ ModelScene {
     AmmoBox { position: "-1.3,-0.07,-0.9" }
 
     GameController {
+        assembledWhen: magazine.On || longMagazine.On
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
