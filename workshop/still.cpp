@@ -28,12 +28,11 @@ int takeStill(const QString &name, const QString &file, const QStringList &setti
     Settings::loadSettings();
     const auto mode = called<GameModes::GameMode>(chosen["mode"]);
     if (!mode) return refuse("there is no mode " + chosen["mode"]);
-    static const QRegularExpression sizes(R"(^(\d+)x(\d+)$)"), places(R"(^$|^(-?\d*\.?\d+,){1,2}-?\d*\.?\d+$)");
-    const auto read = sizes.match(chosen["size"]);
-    const QSize size(read.captured(1).toInt(), read.captured(2).toInt());
+    const QSize size(number(chosen["size"].section('x', 0, 0)), number(chosen["size"].section('x', 1)));
     constexpr int Most = 4096; // pixels each way: a larger picture takes minutes
     if (size.isEmpty() || std::max(size.width(), size.height()) > Most)
         return refuse(QString("write: size=1920x1080, each up to %1").arg(Most));
+    static const QRegularExpression places(R"(^$|^(-?\d*\.?\d+,){1,2}-?\d*\.?\d+$)");
     if (!places.match(chosen["eye"]).hasMatch()) return refuse("write: eye=0,2,0.5");
 
     const std::unique_ptr<Scene> scene = QFileInfo(name).isFile() ? Scene::open(QFileInfo(name).absoluteFilePath()) : openModel(name);
