@@ -51,9 +51,8 @@ template <class Objects> QString namesOf(const Objects &objects)
 
 QString asText(const Way *way)
 {
-    QStringList points{asText(way->end ? way->worldPosition() : way->from)};
-    if (!way->end) points += asText(way->to);
-    for (const Way *line = way; line && line->end; line = line->next) points += asText(line->end->worldPosition());
+    QStringList points{asText(way->worldPosition())};
+    for (const Way *line = way; line; line = line->next) points += asText(line->end->worldPosition());
     return "way " + points.join(" .. ") + " seat " + asText(double(way->seatRadius));
 }
 
