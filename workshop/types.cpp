@@ -72,9 +72,6 @@ Field fieldIn(QString code)
     return {code.section(": ", 0, 0), code.section(": ", 1).trimmed(), {}};
 }
 
-// Whether the line stands in the type itself, and not in an object or a function within it.
-bool isDirect(const QString &line) { return line.startsWith("    ") && !line.startsWith("     "); }
-
 // Notes the name that a line of C++ gives a class in scenes: `SCENE_TYPE(Class)` its own, `SceneType<Class> is("name")` another one.
 void makeKnown(const QString &code, Types &types)
 {
@@ -112,13 +109,14 @@ void readFile(QFile &file, const QString &path, Types &types)
         if (line.contains("//") && !line.contains("// ---")) above += line.section("//", 1).mid(1);
         if (code.isEmpty() && line.contains("//")) continue;
         makeKnown(code, types);
+        const bool isDirect = line.startsWith("    ") && !line.startsWith("     "); // not in an object or a function within the type
         const auto found = beginsType.match(line);
         const bool isBegun = isScene ? !type && found.hasMatch() : !found.captured(1).isEmpty(); // a scene's first object is its type
         if (isBegun) {
             const QString name = isScene ? own : found.captured(1);
             if (!name.compare(own, Qt::CaseInsensitive)) above = atTop + above;
             type = &(types.all[name] = {.file = path, .base = found.captured(2), .about = above});
-        } else if (const Field field = fieldIn(code); type && isDirect(line) && !field.name.isEmpty()) {
+        } else if (const Field field = fieldIn(code); type && isDirect && !field.name.isEmpty()) {
             type->fields.append({field.name, field.takes, above.join(' ')});
         }
         if (isScene && type) type->given += setIn(line);
