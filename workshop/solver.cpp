@@ -24,21 +24,15 @@ States startAndReadStates(Scene &scene)
     return states;
 }
 
-// A silencer in its other seat, between the wires of the stock, is not put on; a round that is to go in at the port is.
-static bool isInItsSeat(const WalkThrough::Handling &handling)
-{
-    const auto *sliding = qobject_cast<SlidingPart *>(handling.part);
-    return !sliding || sliding->lastWay() == handling.way;
-}
-
 bool isDone(const WalkThrough &walk, const Action &action)
 {
     const int state = action.part ? action.part->state() : 0;
+    const auto *sliding = qobject_cast<const SlidingPart *>(action.part);
     const auto handling = walk.handlings.value(action.part);
     switch (action.kind) {
     case Action::Take: return handling.off.empty() ? action.part->isOff() : state == handling.off.back().until;
     case Action::Put:
-        if (!isInItsSeat(handling)) return false;
+        if (sliding && sliding->lastWay() != handling.way) return false; // a silencer between the wires of the stock is not put on
         return state == 0 || (handling.on.empty() ? action.part->isFitted() : state == handling.on.back().until);
     case Action::Move: return state == action.pulls.back().until || action.part->isOff();
     case Action::Draw: return action.part->isOff();
@@ -199,29 +193,18 @@ private:
 
     // --- a single action ---
 
-    // Moves the view to a part that is less than `room` pixels from the edge of the screen.
-    bool bringIntoView(Detail *part, float room)
-    {
-        const QVector3D middle = part->worldMiddle();
-        const QVector2D at = m_scene.camera->toScreen(middle).toVector2D();
-        if (QRectF({}, m_scene.camera->screen).adjusted(room, room, -room, -room).contains(at.toPointF())) return false;
-        lookAt(middle);
-        return true;
-    }
-
     void perform(const Action &action)
     {
-        constexpr float Seen = 60, ToPull = 200; // pixels
-        if (action.part && Detail::looseOwnerOf(action.part)) bringIntoView(action.part, Seen);
         m_hand.failures.clear();
         m_hand.cover = nullptr;
         m_walk.perform(action, m_hand);
-        const bool isStuck = !m_hand.failures.isEmpty() && !m_hand.cover && action.part && !action.part->isOff();
-        if (isStuck && bringIntoView(action.part, ToPull)) m_walk.perform(action, m_hand); // there was no room to pull it that far
-        if (action.kind != Action::Put || !action.part->isOff()) return;
-        // shows the seat first, because there may be no room below a grip
-        if (const WalkThrough::Handling handling = m_walk.handlings.value(action.part); handling.way) lookAt(handling.seat());
-        m_walk.perform(action, m_hand); // tries again; the part may also have turned over on its way from another seat
+        const WalkThrough::Handling handling = m_walk.handlings.value(action.part);
+        if (action.kind != Action::Put || !action.part->isOff() || !handling.way) return;
+        // there may be no room below a grip: tries again with the seat in the middle of the view
+        CameraController &view = *m_game.cameraController;
+        view.setWorldPosition({handling.seat().x(), view.worldPosition().y(), handling.seat().z()});
+        m_hand.wait(2);
+        m_walk.perform(action, m_hand);
     }
 
     void turnOver(bool turnedOver)
@@ -277,57 +260,16 @@ private:
         }
     }
 
-    // Moves the view back and centres it on this place, as a user does when parts lie outside the screen.
-    void lookAt(QVector3D place)
-    {
-        CameraController &view = *m_game.cameraController;
-        view.startPinch(10000); // pixels: as far back as it goes
-        view.pinch(0);
-        view.setWorldPosition({place.x(), view.worldPosition().y(), place.z()});
-        m_hand.wait(2);
-    }
-
-    // So that nothing lies in the way, no magazine is empty, and all levers lead somewhere.
+    // So that all parts are in sight, no magazine is empty, and all levers lead somewhere.
     void tidy()
     {
-        layInPlace();
+        m_game.cameraController->showAllSoon();
+        m_hand.wait(1);
         if (m_game.isFiring()) refill();
         putBack();
     }
 
-    // Puts loose parts back in their places on the table, so that they do not cover others. Parts hidden by the weapon
-    // are reached after it has been turned over.
-    void layInPlace()
-    {
-        QList<DetailDetachable *> lightFirst;
-        for (Detail *part : m_game.parts.details)
-            if (auto *loose = qobject_cast<DetailDetachable *>(part)) lightFirst += loose;
-        std::ranges::stable_sort(lightFirst, {}, &DetailDetachable::mass);
-        for (int side = 0; side < 2; ++side) {
-            bool isHidden = false;
-            for (DetailDetachable *part : lightFirst)
-                if (part->isOff() && part->visible && (part->worldPosition() - part->tableAt).length() >= 0.25f) isHidden |= !layDown(part);
-            m_game.cameraController->showAllSoon();
-            m_hand.wait(1);
-            if (!isHidden && side == 0) return;
-            turnOver(!m_game.rootDetail->turnedOver);
-        }
-    }
-
-    bool layDown(DetailDetachable *part) // false if no finger can take it
-    {
-        m_hand.failures.clear();
-        lookAt((part->worldPosition() + part->tableAt) / 2);
-        if (!m_hand.grab(part, {})) return false;
-        for (int i = 0; i < 4 && !m_hand.carry(part, part->tableAt); ++i)
-            m_hand.pullToStop(part,
-                              directions[i]); // it may be fitted in another place than usual, such as a magazine that serves as a butt
-        m_hand.wait(3);
-        m_hand.lift(15);
-        return true;
-    }
-
-    // Fills empty magazines at the ammunition box, and puts loose rounds in.
+    // Fills empty magazines at the ammunition box.
     void refill()
     {
         const auto *ammunition = m_scene.find<AmmoSupply>();
@@ -337,8 +279,6 @@ private:
             m_hand.carry(magazine, ammunition->worldPosition());
             m_hand.lift(30);
         }
-        for (const Action &action : m_walk.actions(GameModes::firing))
-            if (action.kind == Action::Put && qobject_cast<LooseRound *>(action.part) && action.part->isOff() && !isOver()) perform(action);
     }
 
     void fireIfLoaded()
