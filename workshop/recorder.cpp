@@ -90,11 +90,13 @@ private:
     {
         const Detail *held = m_hand.taken();
         const Detail *carried = held ? Detail::looseOwnerOf(held) : nullptr; // the loose part that it belongs to, or is
-        const bool wasTaken = std::exchange(m_isTaken, held), wasOff = std::exchange(m_isOff, held && carried == held);
-        const bool isNew = held && !wasTaken, hasComeOff = m_isOff && !wasOff;
-        if (held) noteFingertip(*held, isNew);
-        else if (wasTaken) noteLetGo();
-        if (!isNew && !hasComeOff) return;
+        const bool isOff = held && carried == held;
+        const bool takesNow = held && !m_isTaken, letsGoNow = !held && m_isTaken, comesOffNow = isOff && !m_isOff;
+        m_isTaken = held;
+        m_isOff = isOff;
+        if (held) noteFingertip(*held, takesNow);
+        if (letsGoNow) noteLetGo();
+        if (!takesNow && !comesOffNow) return;
         m_lying.clear();
         for (const Detail *part : m_game.parts.details)
             if (const auto *loose = Detail::looseOwnerOf(part); loose && loose != carried && part->touchable) m_lying += part;
