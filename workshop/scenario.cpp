@@ -226,6 +226,16 @@ private:
         }
     }
 
+    // Hand::carry ends as soon as the part's state changes, so it is repeated until that stays; but some parts go in and out for ever.
+    void carryOn(Detail *part, QVector3D place)
+    {
+        for (int tries = 0; tries < 10 && part->held; ++tries) {
+            const int state = part->state();
+            m_hand.carry(part, place);
+            if (part->state() == state) return;
+        }
+    }
+
     // Lays the part at x,z on the table, or on another part that is named instead.
     void carry(const QString &name, const QStringList &to)
     {
@@ -243,11 +253,7 @@ private:
         m_hand.wait(2);
         part = m_hand.taken(); // the finger may have taken a pin in the part instead of the part itself
         for (const QVector3D place : places)
-            // Hand::carry ends at each change of state, so it is repeated; but some parts go in and out there for ever
-            for (int state = INT_MIN, tries = 0; part && part->state() != state && part->held && tries < 10; ++tries) {
-                state = part->state();
-                m_hand.carry(part, place);
-            }
+            if (part) carryOn(part, place);
         m_hand.wait(3);
         m_hand.lift(40);
     }
