@@ -149,12 +149,12 @@ ModelScene {
         fittedAt: Qt.vector3d(-0.60, 0.05 * half.side, 0.02)
         Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Onward }
         freeWhen: !nut.On && !nut.OnThread && !silencer.On && !silencer.OnThread // unscrewed, they may still be on the barrel
-        Loft { // a broad shell below, in which the hand lies,
+        Loft { // a broad shell below, in which the hand lies
             position: Qt.vector3d(0, 0.064 * half.side, 0)
             oval: [0.36]; widest: 0.62; widths: [0.076, 0.076, 0.076, 0.062]; round: 0.025; bevel: 0.007
             top: [-0.302,0.062, -0.925,0.062]; bottom: [-0.302,-0.100, -0.70,-0.100, -0.80,-0.050, -0.925,-0.042]
         }
-        Loft { // and a slimmer one above it, which covers the gas tube
+        Loft { // a slimmer shell above, which covers the gas tube
             position: Qt.vector3d(0, 0.053 * half.side, 0)
             oval: [0.3]; widest: 0.3; widths: [0.070, 0.070, 0.070, 0.060]; round: 0.025; bevel: 0.007
             top: [-0.302,0.194, -0.60,0.194, -0.71,0.098, -0.925,0.086]; bottom: [-0.302,0.050, -0.925,0.050]
@@ -215,11 +215,11 @@ ModelScene {
         leavesWhen: cover.heldThroughOther; fitsWhen: carrier.On
         givesWay: 0.05; seatRadius: 0.2; sounds: "cover"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
-        Block { width: 0.012; middle: -0.091; bevel: 0.003; corners: [-0.20,0.095, -0.12,0.165] } // between them cases fly out,
-        // below it runs the handle
+        Block { width: 0.012; middle: -0.091; bevel: 0.003; corners: [-0.20,0.095, -0.12,0.165] } // between them cases fly out
+        // the handle runs below the port
         Extrusion { width: 0.012; middle: -0.091; bevel: 0.003
             outline: [0.27,0.146, 0.27,0.165, 0.74,0.165, 0.74,0.066, 0.565,0.066, 0.555,0.074, 0.545,0.146] }
-        Block { width: 0.004; middle: -0.080; bevel: 0; corners: [0.275,0.085, 0.56,0.15] } // which a plate closes behind it
+        Block { width: 0.004; middle: -0.080; bevel: 0; corners: [0.275,0.085, 0.56,0.15] } // a plate closes the handle's slot behind it
         Block { material: "engraved"; width: 0.004; middle: -0.066; bevel: 0; corners: [-0.13,0.128, 0.29,0.155] } // the slot above the carrier
         Node {
             id: stockRoot

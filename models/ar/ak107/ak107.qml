@@ -128,9 +128,9 @@ Ak74 {
         id: stock
         StockKnuckle {}
         Ak74Butt { id: trap }
-        // the steel head by which it hangs on its hinge,
+        // the steel head by which it hangs on its hinge
         Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.084, 1.162,0.081, 1.162,-0.141, 1.086,-0.137] }
-        Block { width: 0.172; bevel: 0.006; round: 0.012; corners: [1.082,-0.015, 1.145,0.020] }  // and its latch
+        Block { width: 0.172; bevel: 0.006; round: 0.012; corners: [1.082,-0.015, 1.145,0.020] }  // the stock's latch
         Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
         DrivenRod { by: stock.held; at: "2.26,0,-0.45"; slidesBy: "-0.015,0,0"; from: 2.23; to: 2.27; radius: 0.02 } // frees the folded stock
     }

@@ -44,10 +44,10 @@ Ak74 {
         Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 }, // the hammer's axis
         Pin { material: "blued"; x: 0.64; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 }, // the trigger's axis
         Marking { text: "АК-12   5,45×39   2018"; x: 0.17; y: 0.0925; z: 0.045 },
-        // bulges over a stouter breech,
+        // the wall bulges over a stouter breech
         Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [-0.232,-0.112, -0.232,0.060, -0.150,0.060, -0.040,-0.045, -0.040,-0.112]; out: 0.011
             soft: 0.012 },
-        // which is riveted in; by themselves, or the bulge would cover them
+        // the breech's rivets; in a node of their own, or the bulge would cover them
         Node { Pin { x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.224; count: 3; step: "0.055,0,-0.055" } },
         Node {
             id: grip; material: "polymer" // more upright than its forefathers', with a hump for the web of the thumb; one piece with the guard
@@ -76,7 +76,7 @@ Ak74 {
             position: "-2.06,0,0.09"; slidesTo: "-2.045,0,0.09"
             Rod { axis: 0.072; from: -2.085; to: -2.03; radius: 0.009 }
         },
-        PiecePlate { id: plugCatch; at: "-1.37,0,0.222"; slidesBy: "0.025,0,0"; round: 0.006; corners: [-1.41,0.205, -1.34,0.232] }, // and this one the plug
+        PiecePlate { id: plugCatch; at: "-1.37,0,0.222"; slidesBy: "0.025,0,0"; round: 0.006; corners: [-1.41,0.205, -1.34,0.232] }, // keeps the plug from turning
         Node {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.47,0.05, -0.50,0.044, -1.22,0.040, -1.42,0.037, -2.02,0.036, -2.02,0.033, -2.14,0.033, -2.14,0.014] }
@@ -193,7 +193,7 @@ Ak74 {
             soundToggle: "latchLight"
             Node {
                 id: butt
-                Extrusion { // a lean triangle,
+                Extrusion { // a lean triangle
                     width: 0.124; bevel: 0.022; round: 0.05
                     outline: [1.48,-0.05, 2.16,-0.05, 2.16,-0.540, 1.98,-0.455, 1.80,-0.275, 1.66,-0.175, 1.50,-0.118]
                     holes: [[1.78,-0.165, 1.97,-0.165, 2.03,-0.24, 2.03,-0.39, 1.97,-0.38]]

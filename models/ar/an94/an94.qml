@@ -18,7 +18,7 @@ ModelScene {
             // a stouter box round the magazine
             Pressed { y: 0.105; bothSides: true; outline: [-0.035,-0.15, -0.035,-0.060, -0.005,-0.030, 0.365,-0.030, 0.395,-0.060, 0.395,-0.15]; round: 0.012
                 out: 0.022; soft: 0.012 }
-            // and round the trigger
+            // a stouter box round the trigger
             Pressed { y: 0.106; bothSides: true; outline: [0.435,-0.118, 0.435,-0.030, 0.90,-0.030, 0.960,-0.072, 0.960,-0.118]; round: 0.008; out: 0.012
                 soft: 0.008 }
             Pressed { y: 0.108; bothSides: true; line: [0.62,0.0]; width: 0.046; out: -0.006; soft: 0.003; count: 2; step: "0.30,0,0" }
@@ -164,9 +164,9 @@ ModelScene {
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Stays }
         Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays; when: !magazine.On && selector.Auto }
         covers: true; lockedWhen: firingUnit.On && (!cover.Off || coverLock.Closed || carrier.fliesBack)
-        pushedHomeWhen: coverLock.Closed || !cover.Off // which take it along
+        pushedHomeWhen: coverLock.Closed || !cover.Off // cover and lock take it along
         leavesWhen: safety.Fire && feeder.Empty
-        fitsWhen: magazine.Off && wheel.On && buffer.On // which go on last
+        fitsWhen: magazine.Off && wheel.On && buffer.On // wheel and buffer go on before it
         givesWay: 0.3; seatRadius: 0.25
         soundFallDown: "fallSteelHeavy"
         Node {
@@ -233,7 +233,7 @@ ModelScene {
             id: feederLever; by: feeder.filled; led: [0,0, 0.6,0, 1,1]; at: "0.22,0.045,-0.03"; swings: [10,30]
             width: 0.012; outline: [0.08,-0.045, 0.08,-0.03, 0.23,-0.02, 0.23,-0.04]
         }
-        DrivenPlate { // and its tray gives way under a round that comes in
+        DrivenPlate { // the feeder's tray gives way under a round that comes in
             by: feeder.filled; led: [0,0, 0.5,1, 0.9,1, 1,0]; at: "-0.09,-0.045,-0.028"; swings: [20,26]
             width: 0.012; outline: [-0.095,-0.035, -0.095,-0.02, 0.08,-0.012, 0.21,-0.02, 0.21,-0.035]
         }
@@ -354,7 +354,7 @@ ModelScene {
         fittedAt: "-0.20,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Onward }
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Onward }
-        leavesWhen: coverLock.Open; fitsWhen: (firingUnit.On || firingUnit.Forward) && coverLock.Open; pushedHomeWhen: coverLock.Closed // which takes a half-open one along
+        leavesWhen: coverLock.Open; fitsWhen: (firingUnit.On || firingUnit.Forward) && coverLock.Open; pushedHomeWhen: coverLock.Closed // the lock takes a half-open cover along
         pushedOutWhen: coverLock.Open && (carrier.fliesBack || firingUnit.recoiled > 0.2) // a shot knocks an open one up
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Pressed { y: 0.080; bothSides: true; line: [-0.20,0.172, 0.74,0.172]; width: 0.016; out: 0.005; soft: 0.008 } // stiffens it

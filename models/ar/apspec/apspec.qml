@@ -189,7 +189,7 @@ ModelScene {
         fittedAt: "1.30,0,0.085"; seatRadius: 0.2
         Stretch { to: "1.90,0,0.085"; fingerWay: "0.35,0,0.25"; letGo: Stretch.Stays } // also by who lifts its rear end
         leavesWhen: cover.Off; fitsWhen: cover.Off || slide.Off
-        pushedHomeWhen: cover.held // which is about to go on, and the slide runs home before it, too
+        pushedHomeWhen: cover.held // the cover is about to go on; the slide runs home before the cover, too
         sounds: "spring"
         Rod { material: "steel"; axis: 0.085; from: 0.62; to: 1.34; radius: 0.016 }
         DrivenRod { // the cover pushes its rear end in
@@ -278,10 +278,10 @@ ModelScene {
         Loft { bevel: 0.02; oval: [0.3]; round: 1; widths: [0.130, 0.142, 0.146]; top: [0.895,-0.112, 0.868,-0.525, 0.786,-0.945]
             bottom: [0.075,-0.106, 0.057,-0.376, 0.010,-0.655] }
         Loft { bevel: 0.012; oval: [0.3]; widths: [0.158]; top: [0.797,-0.905, 0.780,-0.965]; bottom: [0.018,-0.625, -0.002,-0.675] } // its foot
-        // its walls are thin,
+        // its walls are thin
         Pressed { y: 0.07; bothSides: true; out: -0.014; soft: 0.022; round: 0.05
             outline: [0.835,-0.185, 0.120,-0.150, 0.112,-0.385, 0.062,-0.606, 0.752,-0.854, 0.812,-0.525] }
-        component Rib: Pressed { y: 0.07; bothSides: true; width: 0.046; out: 0.0135; soft: 0.014 } // but for ribs
+        component Rib: Pressed { y: 0.07; bothSides: true; width: 0.046; out: 0.0135; soft: 0.014 } // ribs stiffen the thin walls
         Rib { line: [0.798,-0.309, 0.146,-0.247] }
         Rib { line: [0.788,-0.446, 0.136,-0.348] }
         Rib { line: [0.768,-0.583, 0.120,-0.445] }

@@ -263,10 +263,10 @@ ModelScene {
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Onward }
         Loft { bevel: 0.010; round: 0.03; oval: [0.75]; widths: [0.204, 0.210, 0.194]; top: [-0.108,0.163, -1.30,0.153]
             bottom: [-0.108,-0.133, -0.30,-0.142, -0.70,-0.138, -1.20,-0.116, -1.30,-0.095] }
-        // a collar at either end,
+        // collars at either end
         Loft { bevel: 0.007; round: 0.02; oval: [0.72]; widths: [0.214, 0.226]; top: [-0.108,0.170, -0.225,0.172]; bottom: [-0.108,-0.140, -0.225,-0.152] }
         Loft { bevel: 0.007; round: 0.02; oval: [0.72]; widths: [0.220, 0.198]; top: [-1.185,0.168, -1.30,0.160]; bottom: [-1.185,-0.128, -1.30,-0.100] }
-        // and ribs between them
+        // ribs between the collars
         Loft { bevel: 0.003; oval: [0.75]; widths: [0.228]; top: [-0.266,0.1715, -0.294,0.1715]; bottom: [-0.266,-0.1525, -0.294,-0.1525]; count: 7
             step: "-0.0715,0,0" }
         Loft { bevel: 0.003; oval: [0.75]; widths: [0.224]; top: [-0.7665,0.169, -0.7945,0.169]; bottom: [-0.7665,-0.1466, -0.7945,-0.1455]; count: 6

@@ -35,10 +35,10 @@ ModelScene {
                 { out: -0.008, soft: 0.008, round: 0.05, outline: [-0.213,-0.173, -0.213,-0.067, -0.107,-0.067, -0.107,-0.173] },
                 { out: -0.008, soft: 0.008, round: 0.05, outline: [0.110,-0.180, 0.110,-0.080, 0.210,-0.080, 0.210,-0.180] } ]
         }
-        Strip { width: 0.176; thickness: 0.016; round: 0.06; path: [1.035,-0.326, 1.22,-0.352, 1.36,-0.392] } // closes it behind the magazine,
-        // before it,
+        Strip { width: 0.176; thickness: 0.016; round: 0.06; path: [1.035,-0.326, 1.22,-0.352, 1.36,-0.392] } // closes the shell behind the magazine
+        // closes it before the magazine
         Strip { width: 0.160; thickness: 0.014; round: 0.04; path: [0.380,-0.232, 0.420,-0.212, 0.470,-0.222, 0.494,-0.250, 0.529,-0.304, 0.566,-0.356] }
-        Block { width: 0.160; bevel: 0.002; corners: [-0.450,-0.198, -0.105,-0.184] } // and before the trigger
+        Block { width: 0.160; bevel: 0.002; corners: [-0.450,-0.198, -0.105,-0.184] } // closes it before the trigger
         Pin { material: "rubber"; x: 1.65; z: -0.32; bevel: 0.001; radius: 0.028; from: 0.10; to: 0.1365 } // the pin's hole
         Pressed { y: 0.088; bothSides: true; checkered: true
             outline: [0.125,-0.300, 0.295,-0.300, 0.275,-0.380, 0.280,-0.490, 0.325,-0.690, 0.178,-0.670, 0.148,-0.470]; round: 0.06; out: 0.002; soft: 0.008 }
@@ -293,7 +293,7 @@ ModelScene {
             material: "steel"
             Spring { from: 1.332; to: 1.56; axis: -0.108; radius: 0.017; wire: 0.007; turns: 12; pressedBy: strut }
             Pin { x: 1.19; z: -0.12; radius: 0.014; length: 0.15 }
-            Pin { x: 1.34; z: -0.225; radius: 0.010; length: 0.11; count: 2; step: "0.08,0,0.025" } // of the sears
+            Pin { x: 1.34; z: -0.225; radius: 0.010; length: 0.11; count: 2; step: "0.08,0,0.025" } // axes of the sears
         }
     }
 

@@ -131,7 +131,7 @@ ModelScene {
             id: buffer; by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.On; at: "1.08,0,0.03"; slidesBy: "0.07,0,0"
             material: "rubber"; profile: [1.08,0, 1.08,0.04, 1.13,0.04, 1.13,0.02, 1.19,0.02, 1.19,0]
         }
-        // and this its last thrust
+        // softens the last of the carrier's way, too
         DrivenPlate { id: bufferLever; by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.On; at: "1.17,0,-0.045"; swings: [20,40]; width: 0.06
             outline: [1.155,-0.05, 1.145,0.03, 1.17,0.035, 1.19,-0.05] }
         // catches the handle as it comes to the rear

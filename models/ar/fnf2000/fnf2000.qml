@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "5.56x45"
     RootDetail {
         id: lower; material: "olive"
-        Spring { from: 0.63; to: 1.20; axis: 0.09; radius: 0.022; wire: 0.007; turns: 32; pressedBy: slideTube } // of the slide; it stays in the butt
+        Spring { from: 0.63; to: 1.20; axis: 0.09; radius: 0.022; wire: 0.007; turns: 32; pressedBy: slideTube } // the slide's spring, which stays in the butt
         Node {
             id: body
             Milled { // the frame with its large guard: flat sides, whose rims are planed off
@@ -29,7 +29,7 @@ ModelScene {
                 round: 0.03; section: [0.092,-0.33, 0.116,-0.285, 0.126,-0.20, 0.128,-0.045]
                 outline: [-0.20,-0.045, -0.12,-0.272, -0.07,-0.275, -0.02,-0.322, 0.596,-0.312, 0.596,-0.045]
             }
-            Milled { // and on to the butt: in it the action runs
+            Milled { // the shell on to the butt: in it the action runs
                 section: [0.090,-0.43, 0.112,-0.36, 0.126,-0.22, 0.132,-0.05, 0.131,0.08, 0.121,0.165, 0.095,0.235, 0.050,0.285]; corners: 0.03; round: 0.04
                 bevel: 0.010
                 outline: [0.596,-0.312, 0.596,0.275, 0.90,0.268, 1.22,0.235, 1.22,-0.43, 1.03,-0.375, 0.84,-0.335]
@@ -48,7 +48,7 @@ ModelScene {
             Pressed { y: 0.105; bothSides: true; round: 0.04
                 outline: [-0.500,-0.335, -0.330,-0.335, -0.325,-0.43, -0.285,-0.57, -0.240,-0.72, -0.420,-0.745, -0.445,-0.60]; out: 0.004; soft: 0.008
                 checkered: true }
-            // and for the other hand
+            // for the other hand
             Pressed { y: 0.114; bothSides: true; round: 0.02; outline: [-1.285,-0.185, -1.085,-0.185, -1.092,-0.32, -1.062,-0.455, -1.075,-0.46, -1.14,-0.385]
                 out: 0.004; soft: 0.008; checkered: true }
             // the upper half stands on these
@@ -116,9 +116,9 @@ ModelScene {
             outline: [-1.435,-0.045, -1.435,0.155, -1.40,0.181, -1.30,0.207, -1.16,0.232, -0.98,0.253, 0.20,0.285, 0.594,0.275, 0.594,-0.045]
             cuts: [-1.19,0.131,0, -1.19,0.131,0.1, -1.435,0.118,0]
         }
-        // in it lies the charging handle,
+        // in it lies the charging handle
         Pressed { material: "olive"; y: 0.131; round: 0.034; outline: [-1.325,-0.010, -1.325,0.080, -0.66,0.080, -0.66,-0.010]; out: -0.012; soft: 0.010 }
-        Pressed { material: "engraved"; y: 0.1312; line: [-1.12,0.035, -0.70,0.035]; width: 0.024; out: -0.010; soft: 0.004 } // and this is its way
+        Pressed { material: "engraved"; y: 0.1312; line: [-1.12,0.035, -0.70,0.035]; width: 0.024; out: -0.010; soft: 0.004 } // the charging handle's way
         Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
         Milled { // a hood over the telescope, like a fin: upright walls, sloping shoulders, narrower at both ends
@@ -290,7 +290,7 @@ ModelScene {
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: slide
         tableAt: "-1.80,-0.09,-1.2"
-        leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off; pushedHomeWhen: boltPin.held // which goes in only there
+        leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off; pushedHomeWhen: boltPin.held // the pin goes in only there
     }
     BoltPin {
         id: boltPin; fittedTo: slide
@@ -303,8 +303,8 @@ ModelScene {
         fittedTo: slide
         tableAt: "-0.5,-0.11,-1.45"; allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.30,0,0"
-        Stretch { name: "Pressed"; to: "0.50,0,0" } // against its spring,
-        Stretch { to: "0.90,0,0"; letGo: Stretch.Onward } // which then throws it out
+        Stretch { name: "Pressed"; to: "0.50,0,0" } // against its spring
+        Stretch { to: "0.90,0,0"; letGo: Stretch.Onward } // the spring then throws it out
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
         // stands in the carrier, and so is pressed as the pin is struck

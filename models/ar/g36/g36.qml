@@ -64,7 +64,7 @@ ModelScene {
             ScrewHead { material: "parkerised"; x: 1.120; z: 0.268; wall: 0.088; r: 0.022; drive: "hex" } // its clamp's screws
             ScrewHead { material: "parkerised"; x: 0.860; z: 0.268; wall: 0.088; r: 0.022; drive: "hex" }
             Marking { text: "HENSOLDT 3x"; x: 0.700; z: 0.415; y: 0.1; height: 0.013 }
-            Milled { // and the red dot's stands on that, a lower box with a window at either end
+            Milled { // the red dot's housing stands on the scope's, a lower box with a window at either end
                 material: "nitrided"; nose: 100; section: [0.066,0.47, 0.066,0.556, 0.044,0.592]; corners: 0.006; round: 0.010; bevel: 0.004
                 outline: [0.56,0.47, 0.552,0.548, 0.585,0.592, 0.86,0.592, 1.00,0.548, 1.06,0.530, 1.08,0.47]
             }
@@ -124,7 +124,7 @@ ModelScene {
     }
 
     RaisedWeapon { when: stock.Folded && !receiver.turnedOver; by: 0.2 } // it then lies on the folded stock
-    RaisedWeapon { when: stock.openShare && stock.foldedShare; by: 2.2 } // which swings through below
+    RaisedWeapon { when: stock.openShare && stock.foldedShare; by: 2.2 } // the stock swings through below
     component LikePin: AnyHolePart {
         id: pin
         required property real x

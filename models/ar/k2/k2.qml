@@ -209,7 +209,7 @@ ModelScene {
         PushedPin { id: hingePin; x: -0.01; z: -0.105; lockedWhen: lower.Sliding || lower.Off }
         // block of the hinge
         Extrusion { width: 0.13; bevel: 0.014; round: 0.02; outline: [1.025,-0.15, 1.025,0.075, 1.04,0.09, 1.09,0.09, 1.09,-0.17, 1.04,-0.17] }
-        // and the knuckle round its pin
+        // the knuckle round the hinge's pin
         Lathe { material: "nitrided"; position: "1.09,-0.07,-0.04"; angles: "0,90,0"; profile: [0.085,0.022, 0.085,0.032, 0.03,0.032, 0.03,0.022] }
         Driven { // its lock: folding, the butt slides down out of it
             by: stock.openShare; led: [0,0, 0.1,1, 0.9,1, 1,0]

@@ -221,10 +221,10 @@ ModelScene {
                 outline: [-0.05,-0.135, -0.05,-0.115, 0.02,-0.12, 0.50,-0.165, 0.61,-0.195, 0.61,-0.215, 0.50,-0.185, 0.02,-0.14] }
             Pin { x: 0.600; z: -0.205; radius: 0.007; from: 0.0; to: 0.064 }
         }
-        Driven { // the sear: the hammer's foot pushes it aside as it passes,
+        Driven { // the sear: the hammer's foot pushes it aside as it passes
             by: hammer.back && hammer.Fallen && !trigger.pulled; led: [0,0, 0.1,1]; returnsIn: 0.05
             position: "0.595,0.03,-0.235"; swings: [0,-9]
-            DrivenPlate { // and the bar draws it off the hammer
+            DrivenPlate { // the trigger's bar draws the sear off the hammer
                 by: trigger.pulled; material: "nitrided"; at: "0.595,0.03,-0.235"; swings: [40,18]; width: 0.012
                 outline: [0.582,-0.245, 0.588,-0.193, 0.612,-0.193, 0.610,-0.245]
                 TriggerNose {}

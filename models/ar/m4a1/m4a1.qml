@@ -33,8 +33,8 @@ Armalite {
             Lathe { material: "anodised"; bevel: 0.003
                 profile: [-0.085,0.07, -0.085,0.098, -0.092,0.098, -0.092,0.104, -0.104,0.112, -0.132,0.152, -0.150,0.153, -0.150,0.10] }
             Lathe { profile: [-0.145,0.10, -0.145,0.145, -0.205,0.146, -0.220,0.135, -0.835,0.134, -0.845,0.138, -0.872,0.124] }
-            Lathe { bevel: 0.003; profile: [-0.224,0.130, -0.232,0.1455, -0.2505,0.1455, -0.2585,0.130]; count: 11; step: "-0.0555,0,0" } // ribs,
-            // and vents above and below
+            Lathe { bevel: 0.003; profile: [-0.224,0.130, -0.232,0.1455, -0.2505,0.1455, -0.2585,0.130]; count: 11; step: "-0.0555,0,0" } // ribs
+            // vents above and below
             Pin { material: "engraved"; x: -0.2718; z: 0.121; bevel: 0; radius: 0.0085; length: 0.118; count: 10; step: "-0.0555,0,0" }
             Pin { material: "engraved"; x: -0.2718; z: -0.121; bevel: 0; radius: 0.0085; length: 0.118; count: 10; step: "-0.0555,0,0" }
             Block { material: "engraved"; width: 0.2915; bevel: 0; corners: [-0.835,-0.0018, -0.225,0.0018] } // where they meet
@@ -103,8 +103,8 @@ Armalite {
         Block { material: "engraved"; width: 0.109; bevel: 0; round: 0.006; corners: [0.672,0.212, 0.782,0.246] } // in its slot the wheel for the range
         Lathe { material: "nitrided"; position: "0.727,0,0.229"; angles: "0,90,0"; flutes: 24; depth: 0.004; bevel: 0.003
             profile: [-0.014,0, -0.014,0.062, 0.014,0.062, 0.014,0] }
-        Pin { material: "nitrided"; x: 0.735; z: 0.304; bevel: 0.002; profile: [-0.060,0, -0.060,0.044, -0.035,0.044] } // windage: a scale,
-        // and its knob
+        Pin { material: "nitrided"; x: 0.735; z: 0.304; bevel: 0.002; profile: [-0.060,0, -0.060,0.044, -0.035,0.044] } // windage: a scale
+        // the knob for windage
         Pin { material: "nitrided"; flutes: 12; depth: 0.006; x: 0.735; z: 0.304; bevel: 0.004; profile: [-0.096,0, -0.096,0.016, -0.090,0.034, -0.060,0.034] }
         Pin { material: "engraved"; x: 0.735; z: 0.304; bevel: 0; profile: [-0.0965,0, -0.0965,0.006, -0.09,0.006] }
         // thicker round the sight

@@ -16,10 +16,10 @@ KalashnikovAction {
     receiverShapes: [
         SelectorLetters {},
         Marking { text: "ОЦ-14   9×39   0187"; x: 0.15; y: 0.0925; z: 0.045 },
-        // the butt's hinge: its outer knuckles,
+        // the butt's hinge: its outer knuckles
         Rod { position: "1.10,-0.098,0"; angles: "0,90,0"; bevel: 0.003; from: -0.068; to: -0.030; radius: 0.018; count: 2; step: "0.152,0,0" },
-        Block { width: 0.012; middle: -0.097; bevel: 0.004; round: 0.010; corners: [0.985,0.030, 1.10,0.068]; count: 2; step: "0,0,-0.152" }, // on leaves
-        Pin { x: 1.025; z: 0.049; radius: 0.011; from: -0.112; to: -0.09; bevel: 0.004; count: 2; step: "0,0,-0.152" }, // that are riveted on
+        Block { width: 0.012; middle: -0.097; bevel: 0.004; round: 0.010; corners: [0.985,0.030, 1.10,0.068]; count: 2; step: "0,0,-0.152" }, // the leaves that bear the knuckles
+        Pin { x: 1.025; z: 0.049; radius: 0.011; from: -0.112; to: -0.09; bevel: 0.004; count: 2; step: "0,0,-0.152" }, // rivets of these leaves
         // holds the gas tube's front end
         PiecePlate { id: gasTubeCatch; at: "-0.40,-0.075,0.10"; slidesBy: "0.02,0,0"; width: 0.02; middle: -0.08; corners: [-0.43,0.085, -0.36,0.115] },
         Particles { id: muzzleFire; position: "-1.48,0,0.02"; angles: "0,180,0"; size: 0.8; smoke: 1.2 }, // ahead of whatever is screwed on
@@ -119,8 +119,8 @@ KalashnikovAction {
             holes: [[-0.765,-0.056, -0.765,0.040, -0.305,0.040, -0.305,-0.056]]
             cuts: [-0.78,0.106,0, -0.78,0.106,0.1, -0.885,0.090,0]
         }
-        Block { width: 0.014; middle: 0.082; bothSides: true; bevel: 0; corners: [-0.79,-0.075, -0.28,0.055] } // a field lies deeper,
-        // with ribs for the hand
+        Block { width: 0.014; middle: 0.082; bothSides: true; bevel: 0; corners: [-0.79,-0.075, -0.28,0.055] } // a field lies deeper
+        // ribs for the hand
         Extrusion { width: 0.022; middle: 0.089; bothSides: true; bevel: 0.007; round: 0.008
             outline: [-0.742,-0.052, -0.742,0.036, -0.722,0.036, -0.722,-0.052]; count: 10; step: "0.0455,0,0" }
     }

@@ -17,7 +17,7 @@ ModelScene {
                     { y: 0.1, edge: 0.03 },
                     { y: body.belly, edge: 0.030, soft: 0.02, outline: [-1.8,0.095, -0.40,0.095, -0.40,-0.22, -1.8,-0.22] },
                     { y: body.belly, edge: 0.008, soft: 0.10, outline: [-0.66,0.095, -0.30,0.095, -0.30,-0.22, -0.66,-0.22] }, // joins the shell
-                    { y: body.belly, edge: 0.005, soft: 0.012, outline: [-1.44,0.095, -0.79,0.095, -0.79,-0.22, -1.44,-0.22] } ] // and round its slots
+                    { y: body.belly, edge: 0.005, soft: 0.012, outline: [-1.44,0.095, -0.79,0.095, -0.79,-0.22, -1.44,-0.22] } ] // round the shell's slots
                 holes: Array.from({length: 9}, (_, i) => [-1.392 + 0.066 * i,-0.112, -1.392 + 0.066 * i,0.032, -1.359 + 0.066 * i,0.032,
                         -1.359 + 0.066 * i,-0.112])
             }

@@ -3,7 +3,7 @@ import Armourer
 // 889 mm from muzzle (x -1.99) to butt. The bore lies at z 0, the closed bolt's face at x 0, the piston at z 0.105.
 ModelScene {
     id: scar
-    // of the handle, and vents
+    // the handle's slot, and vents
     readonly property var slots: [[-0.13,0.098, -0.13,0.128, 0.47,0.128, 0.47,0.098]].concat([0, 1, 2, 3,
             4].map(i => -0.49 - 0.095 * i).map(x => [x,-0.056, x,-0.026, x - 0.06,-0.026, x - 0.06,-0.056]))
     cartridge: "5.56x45"
@@ -29,7 +29,7 @@ ModelScene {
         ScrewHead { material: "parkerised"; x: -0.34; z: 0.015; wall: -0.090; r: 0.019; drive: "torx" }
         Block { width: 0.236; bevel: 0.010; round: 0.01; corners: [-0.97,-0.005, -0.535,0.105] } // rails at the sides, screwed on
         Block { width: 0.31; bevel: 0.012; corners: [-0.577,-0.005, -0.550,0.105]; count: 8; step: "-0.05,0,0" }
-        Block { width: 0.082; bevel: 0.004; corners: [-0.965,-0.110, -0.09,-0.095] } // and below
+        Block { width: 0.082; bevel: 0.004; corners: [-0.965,-0.110, -0.09,-0.095] } // a rail below
         Block { width: 0.106; bevel: 0.006; corners: [-0.128,-0.128, -0.10,-0.095]; count: 17; step: "-0.05,0,0" }
         Pressed { y: 0.101; bothSides: true; line: [0.55,0.113, 0.94,0.113]; width: 0.030; out: -0.008; soft: 0.006 }
         Marking { text: "FN SCAR"; x: 0.30; y: 0.0905; z: 0.010; height: 0.034 }
@@ -86,7 +86,7 @@ ModelScene {
             outline: [0.41,-0.255, 0.41,-0.365, 0.475,-0.425, 0.745,-0.425, 0.80,-0.255]
             holes: [0.43,-0.262, 0.43,-0.345, 0.488,-0.401, 0.692,-0.401, 0.708,-0.33, 0.69,-0.262]
         }
-        Pin { material: "parkerised"; x: 0.555; z: -0.145; radius: 0.012; length: 0.172; count: 2; step: "0.055,0,-0.085" } // of hammer and trigger
+        Pin { material: "parkerised"; x: 0.555; z: -0.145; radius: 0.012; length: 0.172; count: 2; step: "0.055,0,-0.085" } // axes of hammer and trigger
 
         TwoSidedMarking { text: "S"; x: 0.615; y: 0.083; z: -0.175; height: 0.024 }
         TwoSidedMarking { text: "1"; x: 0.70; y: 0.083; z: -0.118; height: 0.024; finish: "red" }

@@ -98,7 +98,7 @@ ModelScene {
             id: ratchet; by: hammer.strokes; led: [0,0, 1,0.333, 2,0.667, 3,1]; at: "0.595,0,-0.235"; swings: [20,90]
             flutes: 9; depth: 0.012; from: 0.03; to: 0.042; radius: 0.04
         }
-        DrivenPlate { // and the trigger's pawl holds it until that is let go
+        DrivenPlate { // the trigger's pawl holds the ratchet until the trigger is let go
             by: trigger.pulled; led: [0,0, 0.5,1]; at: "0.66,0.036,-0.2"; swings: [90,104]
             width: 0.01; outline: [0.675,-0.21, 0.63,-0.232, 0.632,-0.222, 0.65,-0.19, 0.675,-0.185]
         }

@@ -72,7 +72,7 @@ ModelScene {
         tableAt: "2.8,0,0.6"; allAngles: "0,90,0"; mass: 0.2
         fittedAt: "1.05,0,-0.02"; drawnTo: "1.05,0,-0.32"
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
-        Milled { // a block with planed edges,
+        Milled { // a block with planed edges
             nose: 100; corners: 0.010; round: 0.004; bevel: 0.006; section: [0.056,-0.13, 0.075,-0.108, 0.075,0.050, 0.048,0.083]
             outline: [1.005,-0.13, 1.005,0.083, 1.075,0.083, 1.105,0.060, 1.195,0.060, 1.245,0.025, 1.245,-0.105, 1.215,-0.13]
             cuts: [1.130,0.075,0, 1.130,0.075,0.1, 1.245,0.050,0]
@@ -101,7 +101,7 @@ ModelScene {
             handsTo: stockBase; handsWhen: !gun.firing || !stockBase.On
             position: "1.46,0,-0.05"; slidesTo: "2.0,0,-0.05"
             passes: true; clicksAt: 0.6; staysWhen: stock.notchesTurned > 2.2 && stock.notchesTurned < 2.8 // its rails have no notch there
-            Condition { id: lowerShuts; when: lower.Hinged && lower.out < 0.2 } // and pushes it in to its first notch
+            Condition { id: lowerShuts; when: lower.Hinged && lower.out < 0.2 } // a closing lower receiver pushes the stock in to its first notch
             Notch { name: "In"; at: 0 }
             Notch { name: "First"; at: 0.18 }
             Notch { name: "Second"; at: 0.39; when: !lowerShuts }
@@ -170,7 +170,7 @@ ModelScene {
             path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
         // the piston strikes its front
         Extrusion { width: 0.036; bevel: 0.005; round: 0.006; outline: [0.09,0.055, 0.09,0.10, 0.16,0.10, 0.18,0.075, 0.475,0.075, 0.48,0.055] }
-        Block { width: 0.112; bevel: 0.005; corners: [0.19,0.045, 0.205,0.083] } // and this takes the springs
+        Block { width: 0.112; bevel: 0.005; corners: [0.19,0.045, 0.205,0.083] } // takes the springs
         // notches for the forward assist
         Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.43,-0.01, 0.432,0.02, 0.44,0.02, 0.44,-0.01]; count: 3; step: "0.02,0,0" }
         DrivenPlate { // blocks the firing pin until the hammer comes

@@ -37,7 +37,7 @@ Vss {
         Block { width: 0.07; bevel: 0.003; round: 0.004; corners: [-0.249,0.22, -0.231,0.284] }, // a leaf is turnedOver up
         Node { id: boss; Pin { x: 0.72; z: -0.02; bevel: 0.003; radius: 0.052; from: -0.098; to: -0.07 } }, // on it the safety turns
         HeldButton { id: stockButton; x: 0.90; z: 0.055; radius: 0.016; from: 0.06; to: 0.099; by: stock.held || stock.Folded }, // keeps the stock unfolded
-        DrivenPlate { // and folded: it gives way to the butt plate's edge, and snaps behind that
+        DrivenPlate { // keeps the stock folded: it gives way to the butt plate's edge, and snaps behind that
             by: stock.foldedShare; led: [0.9,0, 0.98,1, 1,0]; at: "-0.215,0.085,-0.03"; homeAngles: "0,0,10"; awayAngles: "0,0,40"
             material: ""; width: 0.04; middle: 0.105; bevel: 0.005; corners: [-0.235,-0.05, -0.215,-0.01]
         },
@@ -69,11 +69,11 @@ Vss {
         Stretch { to: "-0.525,0,0.40"; letGo: Stretch.Stays } // open below, it lifts off between the sights
         latches: [guardCatch]
         givesWay: 1
-        // the fore-end,
+        // the fore-end
         Milled { nose: 100; round: 0.014; corners: 0.010; bevel: 0.006; section: [0.050,-0.112, 0.084,-0.080, 0.099,-0.040, 0.099,0.050, 0.086,0.092]
             outline: [-0.252,-0.100, -0.252,0.092, -0.765,0.092, -0.765,-0.070, -0.735,-0.112, -0.262,-0.112] }
-        Block { material: "engraved"; width: 0.160; bevel: 0; corners: [-0.755,0.086, -0.275,0.100] } // a seam,
-        // and what covers the gas tube
+        Block { material: "engraved"; width: 0.160; bevel: 0; corners: [-0.755,0.086, -0.275,0.100] } // the fore-end's seam
+        // covers the gas tube
         Milled { nose: 100; round: 0.020; corners: 0.010; bevel: 0.006; section: [0.083,0.096, 0.081,0.140, 0.052,0.198, 0.030,0.208]
             outline: [-0.269,0.096, -0.269,0.208, -0.58,0.208, -0.765,0.178, -0.765,0.096] }
         // grooves for the hand

@@ -57,7 +57,7 @@ ModelScene {
                 0.055,-0.114, 0.094,-0.080, 0.114,-0.048, 0.114,0.056, 0.088,0.082, 0.086,0.120, 0.055,0.172, 0,0.178]
             Sheet { from: -0.442; to: -1.34; thickness: 0.012; round: 0.014; path: handguard.section } // its flanks stand out for the hand
             Sheet { from: -1.335; to: -1.355; thickness: 0.018; round: 0.014; path: handguard.section } // its front edge is folded over
-            // and beads stiffen it
+            // beads stiffen the sheet
             Rod { axis: -0.026; middle: 0.098; bothSides: true; bevel: 0.026; from: -1.29; to: -0.50; radius: 0.030; count: 2; step: "0,0,0.058" }
             Pin { material: "engraved"; x: -0.56; z: 0.110; bevel: 0; radius: 0.013; length: 0.196; count: 8; step: "-0.100,0,0" }
         }
@@ -88,10 +88,10 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.82,-0.252, 0.82,-0.232, 1.25,-0.16, 1.325,-0.11, 1.325,-0.13, 1.25,-0.182, 0.86,-0.252] }
         Pin { x: 0.42; z: -0.14; radius: 0.022; length: 0.2 } // the hinge
         Strip { width: 0.075; thickness: 0.028; round: 0.11; path: [0.450,-0.225, 0.475,-0.260, 0.515,-0.425, 0.70,-0.447, 0.96,-0.437] }
-        // the grip: a steel frame,
+        // the grip: a steel frame
         Loft { widths: [0.100, 0.056, 0.056]; oval: [0.3]; round: 0.12; top: [1.17,-0.190, 1.135,-0.31, 1.295,-0.69]
             bottom: [0.87,-0.24, 0.905,-0.36, 1.045,-0.765] }
-        // and on it two panels
+        // two panels on the grip
         Loft { material: "wood"; bevel: 0.015; oval: [0.5]; widths: [0.155, 0.17, 0.165]; round: 0.12; top: [1.152,-0.238, 1.130,-0.318, 1.290,-0.686]
             bottom: [0.884,-0.264, 0.910,-0.362, 1.048,-0.759] }
         Pin { x: 1.085; z: -0.50; radius: 0.022; length: 0.178 }

@@ -30,7 +30,7 @@ ModelScene {
                     { out: -0.016, soft: 0.004, round: 0.001, outline: [0.646,0.4, 0.658,0.4, 0.658,-0.6, 0.646,-0.6] }, // the seam before it
                     // a long step, from which the roof leans in
                     { out: -0.016, soft: 0.020, round: 0.01, outline: [-2,0.4, -2,0.085, -1.13,0.128, -0.20,0.150, 0.60,0.158, 1.3,0.135, 1.3,0.4] },
-                    { out: -0.011, soft: 0.007, round: 0.01, outline: [-1.112,-0.172, -0.205,-0.190, -0.165,-0.255, -0.165,-0.6, -1.112,-0.6] }, // and below
+                    { out: -0.011, soft: 0.007, round: 0.01, outline: [-1.112,-0.172, -0.205,-0.190, -0.165,-0.255, -0.165,-0.6, -1.112,-0.6] }, // a step below
                     // the magazine's well
                     { out: -0.014, soft: 0.006, round: 0.02, outline: [-0.125,-0.255, -0.075,-0.345, -0.010,-0.372, 0.60,-0.372, 0.60,-0.225, -0.09,-0.225] },
                     { out: -0.022, soft: 0.012, round: 0.018, outline: [-1.705,-0.135, -1.660,0.025, -1.165,0.025, -1.165,-0.135] }, // the grip's hollow for the fingers
@@ -41,7 +41,7 @@ ModelScene {
             Strip { width: 0.094; thickness: 0.014; round: 0.03
                 path: [-1.845,0.107, -1.8,0.121, -1.13,0.181, -1.06,0.196, -0.98,0.231, -0.9,0.237, 0.16,0.242, 0.28,0.256, 0.4,0.26, 0.655,0.258, 0.88,0.25,
                     1.11,0.238] }
-            // and below, on either side of the trigger
+            // closes it below, on either side of the trigger
             Loft { oval: [0]; round: 0.02; bevel: 0.002; widths: [0.100, 0.140, 0.150, 0.150, 0.150]
                 top: [-1.845,-0.082, -1.770,-0.148, -1.62,-0.182, -0.86,-0.200]; bottom: [-1.845,-0.096, -1.770,-0.160, -1.62,-0.194, -0.86,-0.212] }
             Strip { width: 0.156; thickness: 0.014; round: 0.03
@@ -49,7 +49,7 @@ ModelScene {
             Pressed { material: "stippled"; checkered: true; y: 0.120; bothSides: true; round: 0.02; out: 0.0015
                 outline: [-0.090,-0.250, -0.055,-0.335, 0.000,-0.358, 0.585,-0.358, 0.585,-0.240] }
             Pin { x: 0.90; z: -0.20; radius: 0.046; length: 0.250; bevel: 0.008 } // the pin's boss in it
-            // with ribs
+            // ribs round the front
             Extrusion { material: "stippled"; width: 0.026; middle: 0.096; bothSides: true; bevel: 0.006; round: 0.01
                 outline: [-1.655,-0.140, -1.620,0.030, -1.585,0.030, -1.620,-0.140]; count: 8; step: "0.058,0,0" }
             Marking { text: "IMI  ISRAEL"; x: -0.62; z: -0.125; y: 0.1285; height: 0.022 }
@@ -324,7 +324,7 @@ ModelScene {
         // its frame
         Extrusion { material: "nitrided"; width: 0.150; bevel: 0.003; round: 0.006; outline: [-0.902,0.352, -0.872,0.492, -0.856,0.492, -0.886,0.352] }
         Pin { material: "nitrided"; x: -0.42; z: 0.352; flutes: 20; depth: 0.003; bevel: 0.006; radius: 0.036; length: 0.200 } // how bright it is
-        ScrewHead { material: "nitrided"; x: -0.70; z: 0.470; wall: 0.081; r: 0.014 } // and where the dot stands
+        ScrewHead { material: "nitrided"; x: -0.70; z: 0.470; wall: 0.081; r: 0.014 } // for where the dot stands
         Pressed { material: "nitrided"; y: 0.083; bothSides: true; line: [-0.840,0.336, -0.520,0.336]; width: 0.018; out: -0.006; soft: 0.006 }
         ClampScrew { x: -0.80; z: 0.284; wall: 0.065; by: optics.held || optics.Off }
         ClampScrew { x: -0.48; z: 0.284; wall: 0.065; by: optics.held || optics.Off }

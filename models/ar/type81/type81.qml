@@ -77,11 +77,11 @@ ModelScene {
             }
             // fluted for the fingers
             Pressed { material: "birch"; y: 0.105; bothSides: true; line: [-0.42,0.030, -1.02,0.030]; width: 0.058; out: -0.012; soft: 0.024 }
-            // ferrule,
+            // ferrule
             Loft { oval: [0.5]; widest: 0.8; bevel: 0.006; widths: [0.194]; top: [-1.125,0.084, -1.18,0.084]; bottom: [-1.125,-0.118, -1.18,-0.110] }
-            // rolled at its edge
+            // the ferrule's rolled edge
             Loft { oval: [0.5]; widest: 0.8; bevel: 0.004; widths: [0.200]; top: [-1.125,0.086, -1.137,0.086]; bottom: [-1.125,-0.121, -1.137,-0.119] }
-            Pin { x: -1.155; z: 0.045; bevel: 0.004; radius: 0.013; length: 0.200 } // which a pin holds
+            Pin { x: -1.155; z: 0.045; bevel: 0.004; radius: 0.013; length: 0.200 } // the ferrule's pin
         }
         Node {
             id: butt
@@ -177,8 +177,8 @@ ModelScene {
         profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0]
         Stretch { name: "Drawn"; to: "-1.16,0,0.155"; fingerWay: "0.07,0,0.07" } // out of the gas block, against its spring: lifted, it comes back, too
         Stretch { name: "Lifted"; when: regulator.Apart; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; letGo: Stretch.Onward; time: 0.1 } // over it
-        Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Onward } // forward out of the sight's base,
-        Stretch { name: "Clear"; to: "-1.65,0,0.75"; letGo: Stretch.Onward } // and clear of the rifle
+        Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Onward } // forward out of the sight's base
+        Stretch { name: "Clear"; to: "-1.65,0,0.75"; letGo: Stretch.Onward } // clear of the rifle
         leavesWhen: gasTube.Off && !carrier.fliesBack; fitsWhen: gasTube.Off
         // rests against the rear sight's block, while the piston runs back
         Coil { follows: receiver; followsWhen: piston.On || piston.Drawn || piston.Lifted; from: -0.27; to: -0.56; pressedTo: -0.37; axis: 0.155; radius: 0.025

@@ -166,8 +166,8 @@ ModelScene {
         profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0]
         Stretch { name: "Drawn"; to: "-0.87,0,0.13"; fingerWay: "0.07,0,0.07" } // out of the gas block, against its spring: a finger may draw it back or up
         Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; fingerWay: "0,0,0.09"; time: 0.1 } // over it; let go here, it still springs home
-        Stretch { to: "-1.26,0,0.279"; fingerWay: "-0.4,0,0"; letGo: Stretch.Onward; staysWhen: piston.out > 0.3 } // forward out of the sight's base,
-        Stretch { name: "Clear"; to: "-1.34,0,0.70"; letGo: Stretch.Onward } // and clear of the rifle
+        Stretch { to: "-1.26,0,0.279"; fingerWay: "-0.4,0,0"; letGo: Stretch.Onward; staysWhen: piston.out > 0.3 } // forward out of the sight's base
+        Stretch { name: "Clear"; to: "-1.34,0,0.70"; letGo: Stretch.Onward } // clear of the rifle
         leavesWhen: gasTube.Off && !carrier.fliesBack; fitsWhen: gasTube.Off
         givesWay: 0.55
         Coil { by: piston.back; from: -0.1; to: -0.35; pressedTo: -0.19; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14 }
@@ -252,10 +252,10 @@ ModelScene {
         fittedTo: carrier
         tableAt: "-2.1,-0.06,1.27"; mass: 0.05
         fittedAt: "0.30,0,0.02"; homeAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.3
-        Stretch { name: "Drawn"; to: "0.40,0,0.02"; letGo: Stretch.Stays; time: 0.1 } // to the carrier's end; there it lets the bolt out,
+        Stretch { name: "Drawn"; to: "0.40,0,0.02"; letGo: Stretch.Stays; time: 0.1 } // to the carrier's end; there it lets the bolt out
         Stretch { name: "Turning"; turnsTo: "90,0,0"; fingerWay: "0.1,0,0"; letGo: Stretch.Stays }
         Stretch { name: "SlidingOut"; to: "0.55,0,0.02"; letGo: Stretch.Stays }
-        pushedHomeWhen: striker.Drawn && carrier.held // and stays until a hand takes the carrier
+        pushedHomeWhen: striker.Drawn && carrier.held // it stays there until a hand takes the carrier
         freeWhen: carrier.Off
         Driven { // in the weapon it is where its spring and the sears have it, however far the carrier has run
             follows: hammer; followsWhen: carrier.On && striker.On; position: "0.30,0,0.02"; slidesTo: "0.84,0,0.02"
@@ -273,7 +273,7 @@ ModelScene {
         tableAt: "-1.1,-0.06,0.75"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "0.42,0,0.10"
         Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Onward; time: 0.1; fingerWay: "0,0,0.02" }
-        Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Onward; time: 0.25 } // the springs throw it off,
+        Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Onward; time: 0.25 } // the springs throw it off
         Stretch { name: "Clear"; to: "1.05,0,0.62"; letGo: Stretch.Onward } // clear of the rifle
         leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: carrier.Closed
         givesWay: 0.3; covers: true; sounds: "cover"; soundFallDown: "fallSheet"

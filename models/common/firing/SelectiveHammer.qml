@@ -9,8 +9,8 @@ Hammer {
     property real pinZ
     property real scale: 1
     property bool wound: true // show its spring around its axis
-    property alias cockedWhen: front.when // the trigger's sear holds it while this holds,
-    property alias disconnectedWhen: back.when // and the second one while this does
+    property alias cockedWhen: front.when // the trigger's sear holds the hammer while this holds
+    property alias disconnectedWhen: back.when // the second sear holds it while this holds
     function at(pairs) { return pairs.map((v, i) => (i % 2 ? pinZ : pinX) + v * scale) } // x,z ... from its pin
     touchable: false; position: Qt.vector3d(pinX, 0, pinZ)
     swings: [20,115]

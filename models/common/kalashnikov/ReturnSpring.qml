@@ -9,7 +9,7 @@ SlidingPart {
     property real axis: 0.135
     property real travel: 0.67  // how far the bolt presses it
     property int letGo: Stretch.Onward // where it goes when it is let go half out
-    property alias ajar: tilting.letGo // and when it is let go half tilted
+    property alias ajar: tilting.letGo // where it goes when it is let go half tilted
     property alias shutBy: coverShuts.by // how far the cover is shut on the first stretch of its way
     property vector3d pressedBy: "-0.005,0,0.03" // the finger's way that presses its rear end out of the groove
     readonly property real tip: rear + 0.135 - travel // x of the rear end of the rod's moving half

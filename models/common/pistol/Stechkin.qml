@@ -226,7 +226,7 @@ ModelScene {
             id: pinLock
             by: selector.Safe
             position: "0.635,0,0"; slidesTo: "0.622,0,0"
-            FiringPin { // with three flat sides and no spring
+            FiringPin { // the firing pin has three flat sides and no spring
                 id: firingPin; when: !slide.Off; at: "0.635,0,0"; slidesBy: "-0.015,0,0"
                 flutes: 3; depth: 0.005; profile: [0.625,0, 0.625,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0]
             }

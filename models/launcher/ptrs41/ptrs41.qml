@@ -135,14 +135,14 @@ ModelScene {
         Pin { x: 0.02; z: -0.21; radius: 0.017; length: 0.206 } // its hinge
         Strip { width: 0.186; thickness: 0.018; round: 0.02; path: [-0.01,-0.222, 0.33,-0.362, 0.66,-0.443, 0.698,-0.446] }
         Block { width: 0.17; bevel: 0.004; corners: [0.682,-0.45, 0.699,-0.27] }
-        DrivenPlate { // the follower presses the rounds up,
+        DrivenPlate { // the follower presses the rounds up
             by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4; at: "0.04,0,-0.232"; swings: [29,59]
             width: 0.045; outline: [0.02,-0.247, 0.02,-0.217, 0.44,-0.147, 0.56,-0.142, 0.54,-0.162, 0.44,-0.170]
         }
-        // this lever the follower,
+        // this lever presses the follower up
         DrivenPlate { by: rounds.count; led: [0,0, 2,0.4, 3,0.68, 4,0.88, 5,1]; returnsIn: 0.4; at: "0.36,0,-0.345"; swings: [0,78]
             outline: [0.352,-0.352, 0.365,-0.165, 0.38,-0.165, 0.368,-0.352] }
-        DrivenRod { // and the spring the lever
+        DrivenRod { // the spring presses the lever up
             id: followerPlunger; by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4; at: "0.39,0,-0.358"; slidesBy: "0.078,0,-0.02"
             tilt: "0,14,0"; profile: [-0.02,0, -0.02,0.010, 0,0.015, 0.006,0.015, 0.006,0]
         }

@@ -52,7 +52,7 @@ ModelScene {
         Flash {
             id: flash; soundDefault: "shotLauncher"
             bare: Particles { position: "-1.6,0,0"; angles: "0,180,0"; size: 2.4 }
-            atChamber: Particles { position: "3.25,0,0"; angles: "0,0,0"; size: 4.5 } // as much leaves behind
+            atChamber: Particles { position: "3.25,0,0"; angles: "0,0,0"; size: 4.5 } // as much gas leaves behind
         }
         Flash { id: motor; soundDefault: "shotRocket" }
         Flash { id: blast; soundDefault: "shotHeavyRifle" }

@@ -40,8 +40,8 @@ ModelScene {
                     -0.440,-0.020, -0.440,0.062, -0.400,0.082, -0.050,0.094, 0.400,0.102, 0.560,0.120, 0.680,0.152, 0.780,0.166, 0.880,0.162, 1.000,0.136,
                     1.120,0.106, 1.290,0.090, 1.350,0.078, 1.385,0.050, 1.405,-0.030, 1.410,-0.130, 1.400,-0.225, 1.375,-0.265, -0.275,-0.265, -0.275,-0.020]
                 fields: [
-                    { y: 0.095, edge: 0.012 }, // round the bolt it is narrower, and crowned,
-                    // than round the slide, and where the butt begins
+                    { y: 0.095, edge: 0.012 }, // narrower round the bolt, and crowned
+                    // broader round the slide, and where the butt begins
                     { y: 0.121, edge: 0.005, soft: 0.005, round: 0.08, outline: [-0.015,-0.5, -0.015,-0.050, 1.020,-0.050, 1.130,0.010, 1.200,0.5, 2,0.5,
                             2,-0.5] },
                     { y: 0.121, edge: 0.014, soft: 0.005, outline: [-1,-0.5, -1,0.5, 0.030,0.5, 0.030,-0.5] }, // the ring that takes the barrel

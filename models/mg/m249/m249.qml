@@ -69,7 +69,7 @@ ModelScene {
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015
             outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
-        // with a slot for the sling
+        // a slot for the sling
         Loft { round: 0.035; bevel: 0.010; widths: [0.212, 0.220, 0.230, 0.224]; oval: [0.24, 0.50, 0.46, 0.40]; top: [1.362,0.083, 2.52,0.058]
             bottom: [1.362,-0.225, 1.60,-0.232, 1.71,-0.258, 2.20,-0.478, 2.29,-0.506, 2.52,-0.532]
             holes: [2.06,-0.330, 2.07,-0.305, 2.18,-0.355, 2.195,-0.370, 2.18,-0.392, 2.07,-0.342] }
@@ -146,7 +146,7 @@ ModelScene {
         tableAt: "2.0,-0.08,-0.50"; mass: 0.5
         fittedAt: "-1.55,0,-0.15"; drawnTo: "-1.62,0,-0.15"; seatRadius: 0.25
         leavesWhen: barrel.Off && gasTube.Off && legs.Open; fitsWhen: barrel.Off && gasTube.Off
-        pushedHomeWhen: !gasTube.Off || !barrel.Off // which hold it
+        pushedHomeWhen: !gasTube.Off || !barrel.Off // gas tube and barrel hold it
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { axis: -0.15; profile: [-1.40,0.058, -1.40,0.070, -1.45,0.070, -1.45,0.082, -1.61,0.082, -1.61,0.058] } // its rear end sits in the handguard
         Extrusion { width: 0.19; bevel: 0.02; round: 0.02; outline: [-1.67,-0.275, -1.66,-0.20, -1.56,-0.20, -1.55,-0.275] }
@@ -279,9 +279,9 @@ ModelScene {
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         component Lid: Milled { round: 0.030; thickness: 0.014; corners: 0.014; bevel: 0.004; section: [0.130,0.080, 0.130,0.178, 0.116,0.212, 0.082,0.232] }
-        // here the belt comes in,
+        // here the belt comes in
         Lid { only: "left"; nose: 0.03; outline: [0.60,0.155, 0.60,0.232, 0.00,0.232, -0.045,0.218, -0.076,0.190, -0.080,0.168, 0.03,0.155] }
-        Lid { // and there the links leave
+        Lid { // here the links leave
             only: "right"; nose: 0.03; outline: [0.60,0.080, 0.60,0.232, 0.00,0.232, -0.045,0.218, -0.076,0.190, -0.080,0.168,
                 -0.010,0.166, 0.012,0.148, 0.018,0.080]
             holes: [[0.10,0.094, 0.10,0.150, 0.42,0.150, 0.42,0.094]]
@@ -306,9 +306,9 @@ ModelScene {
             by: belt.Laid && box.fed; at: "0.24,-0.04,0.195"; homeAngles: "0,160,0"; awayAngles: "12,160,0"
             width: 0.04; middle: -0.025; round: 0; corners: [0.10,0.165, 0.17,0.178]; count: 3; step: "0.10,0,0"
         }
-        // the inner pawl takes it along as the rod comes back,
+        // the inner pawl takes it along as the rod comes back
         FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.11; rear: 0.22; height: 0.168; middle: 0.03; travel: -0.03 }
-        FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.24; rear: 0.35; height: 0.168; middle: 0.03; travel: 0.03 } // the outer one as it runs home
+        FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.24; rear: 0.35; height: 0.168; middle: 0.03; travel: 0.03 } // the outer pawl takes it along as the rod runs home
         DrivenPlate { // two guides press the links down
             by: box.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.075,0.185"; awayAngles: "346,0,0"
             width: 0.05; middle: -0.050; corners: [0.04,0.160, 0.09,0.172]; count: 2; step: "0.33,0,0"

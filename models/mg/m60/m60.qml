@@ -265,7 +265,7 @@ ModelScene {
         fittedAt: "1.42,0,-0.17"; seatRadius: 0.2
         Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Onward; staysWhen: spring.out < 0.53 && !slide.FarBack } // cocked, the rod presses it out
         leavesWhen: stock.Off && !slide.fliesBack; fitsWhen: stock.Off && slide.On; pushedHomeWhen: !stock.Off
-        thrownOffWhen: slide.hitsRear && plate.Off // with the butt
+        thrownOffWhen: slide.hitsRear && plate.Off // it goes with the butt
         axis: -0.17; free: 0.22; pressedTo: 1.05; rear: 1.375; coil: 0.025; wire: 0.009
         Rod { axis: -0.17; from: 0.40; to: 1.38; radius: 0.012 }
         Lathe { axis: -0.17; profile: [1.375,0, 1.375,0.050, 1.40,0.055, 1.455,0.055, 1.455,0.028, 1.71,0.028, 1.71,0] } // its end stands out of the receiver
@@ -304,9 +304,9 @@ ModelScene {
         component Lid: Milled { // folded from sheet over the feed, its front end slanted above the hinge's ears
             nose: -10; thickness: 0.016; round: 0.040; corners: 0.014; bevel: 0.004; section: [0.136,0.098, 0.136,0.210, 0.120,0.250, 0.084,0.272]
         }
-        // here the belt comes in,
+        // here the belt comes in
         Lid { only: "left"; outline: [0.62,0.185, 0.62,0.272, 0.02,0.272, -0.052,0.256, -0.095,0.220, -0.095,0.204, -0.042,0.204, -0.030,0.185] }
-        Lid { // and there the links leave
+        Lid { // here the links leave
             only: "right"; outline: [0.62,0.100, 0.62,0.272, 0.02,0.272, -0.052,0.256, -0.095,0.220, -0.095,0.204, -0.042,0.204, -0.042,0.150, 0.05,0.100]
             holes: [[0.075,0.116, 0.075,0.178, 0.545,0.178, 0.545,0.116]]
         }

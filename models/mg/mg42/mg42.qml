@@ -76,7 +76,7 @@ ModelScene {
         FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
             id: barrelDoor; material: "anodised"
             blocked: slide.On && !slide.FarBack && barrel.On; apartOpen: true; snapsAt: 0.05 // it shuts only when it is pushed right home
-            lockedWhen: barrel.Between // nor does it shut on a barrel that is half out
+            lockedWhen: barrel.Between // it does not shut on a barrel that is half out
             position: "-0.47,-0.112,0"; homeAngles: "0,0,190"; awayAngles: "0,0,25"; fingerWay: "-0.4,0,0"; sounds: "latchHeavy"
             Block { width: 0.016; middle: -0.112; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
@@ -99,12 +99,12 @@ ModelScene {
         fittedAt: "1.72,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "3.05,0,0"; jumpsTo: 0.1; letGo: Stretch.Onward; staysWhen: recoil.Off || slide.Off } // the recoil spring pushes it out
-        Stretch { name: "Aside"; to: "3.05,0,0.42"; letGo: Stretch.Onward } // and it comes to lie where that can be drawn out of it
+        Stretch { name: "Aside"; to: "3.05,0,0.42"; letGo: Stretch.Onward } // there the recoil spring can be drawn out of it
         leavesWhen: !slide.fliesBack; fitsWhen: !cockingSlide.Unhooked && !cockingSlide.Sliding; latches: bufferCatch
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "anodised"; flutes: 4; depth: 0.012; profile: [1.735,0.06, 1.735,0.128, 1.80,0.128, 1.80,0.06] }
         Lathe { material: "steel"; profile: [1.62,0.050, 1.62,0.092, 1.74,0.092, 1.80,0.075, 2.02,0.075, 2.03,0.06, 2.03,0] }
-        Rod { visible: false; from: 1.57; to: 2.03; radius: 0.128 } // so that it lies level, with its spring
+        Rod { visible: false; from: 1.57; to: 2.03; radius: 0.128 } // makes it lie level on the table, with its spring
         // its head gives way under the bolt carrier
         DrivenRod { by: slide.back; when: buffer.On; led: [0.95,0, 1,1]; at: "1.62,0,0"; slidesBy: "0.04,0,0"
             profile: [1.57,0.047, 1.57,0.072, 1.66,0.072, 1.66,0.047] }
@@ -317,7 +317,7 @@ ModelScene {
         // the first lever swings with the bolt
         DrivenPlate { id: feedLever; by: slide.back; led: [0.14,0, 0.87,1]; at: "0.9,0,0.2"; homeAngles: "0,160,5"; awayAngles: "0,160,355"; width: 0.035
             outline: [0.14,0.215, 0.14,0.240, 0.95,0.185, 0.95,0.160] }
-        // and turns a rocker, whose ends draw two slides across in turn: one takes the belt along as the bolt runs home, one as it comes back
+        // the second lever turns a rocker, whose ends draw two slides across in turn: one takes the belt along as the bolt runs home, one as it comes back
         DrivenPlate { by: feedLever.moved; at: "0.28,0.03,0.225"; awayAngles: "0,0,22"; corners: [0.18,0.222, 0.38,0.234] }
         FeedSlide { front: 0.16; rear: 0.27; height: 0.205; middle: 0.03 }
         FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; travel: 0.035 }

@@ -247,12 +247,12 @@ ModelScene {
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         component Lid: Milled { round: 0.030; thickness: 0.014; corners: 0.016; bevel: 0.004; section: [0.125,0.086, 0.125,0.214, 0.110,0.252, 0.080,0.272] }
         Lid { nose: -0.36; outline: [0.18,0.190, 0.18,0.272, -0.33,0.272, -0.395,0.254, -0.436,0.222, -0.442,0.190] } // over the feed it is open on both sides
-        Driven { // a door over each side keeps the dirt out: the belt pushes in on the right,
+        Driven { // a door over each side keeps the dirt out: the belt pushes in on the right
             id: doorIn; by: belt.Laid && cover.On
             position: "-0.13,-0.126,0.197"; homeAngles: "62,160,0"; awayAngles: "0,160,0"
             Sheet { material: "anodised"; from: -0.40; to: 0.14; thickness: 0.010; path: [-0.126,0.200, -0.128,0.194, -0.198,0.158] }
         }
-        DrivenPlate { // and out on the left once its first links are empty
+        DrivenPlate { // on the left the belt pushes out once its first links are empty
             id: doorOut; by: belt.Laid && cover.On && rounds.count > 0 && rounds.count < 99; at: "-0.13,0.127,0.195"; homeAngles: "0,160,0"; awayAngles: "65,160,0"
             material: "anodised"; width: 0.010; corners: [-0.40,0.118, 0.14,0.205]
         }
@@ -316,7 +316,7 @@ ModelScene {
         Block { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; corners: [-0.30,-0.27, 0.06,-0.215] }
         // handle, folded down
         Strip { width: 0.026; middle: -0.218; thickness: 0.020; round: 0.04; path: [-0.285,-0.345, -0.285,-0.46, -0.005,-0.46, -0.005,-0.345] }
-        Block { width: 0.444; bevel: 0.008; round: 0.01; corners: [-0.31,-0.36, -0.26,-0.325]; count: 2; step: "0.28,0,0" } // and its lugs
+        Block { width: 0.444; bevel: 0.008; round: 0.01; corners: [-0.31,-0.36, -0.26,-0.325]; count: 2; step: "0.28,0,0" } // the handle's lugs
         // the lip along which the belt rises
         Extrusion { width: 0.008; middle: -0.268; bevel: 0.003; round: 0.03
             outline: [-0.36,-0.262, -0.355,-0.125, -0.33,-0.105, 0.035,-0.105, 0.06,-0.125, 0.065,-0.262] }

@@ -72,14 +72,14 @@ ModelScene {
             BipodLeg { by: bipod.Open && receiver.turnedOver; spreads: 20; leans: -2; hinge: "-2.27,0.055,-0.12"; foot: 1.20; material: "nitrided" }
             BipodLeg { by: bipod.Open && !receiver.turnedOver; spreads: -20; hinge: "-2.27,-0.055,-0.12"; foot: 1.20; material: "nitrided" }
         }
-        FoldingPart { // a door over each feed port keeps the dirt out, drawn as it hangs open: the belt comes in on the left,
+        FoldingPart { // a door over each feed port keeps the dirt out, drawn as it hangs open: the belt comes in on the left
             id: leftFeedDoor; material: "blued"
             startsOpen: true; lockedWhen: belt.Laid || belt.held; handsTo: tray; handsWhen: cover.Open
             opensWhen: cover.Open || slide.back < 0.66 // there stands the feed slide, as long as the bolt is not drawn back
             position: "0.24,0.116,0.088"; homeAngles: "330,0,0"; awayAngles: "200,0,0"; sounds: "latchLight"
             Block { position: "0.24,0.116,0.088"; angles: "-130,0,0"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] }
         }
-        FoldingPart { // and goes out on the right
+        FoldingPart { // the belt goes out on the right
             id: rightFeedDoor; material: "blued"
             startsOpen: true; lockedWhen: belt.Laid && (cover.Open || rounds.count < 99); handsTo: tray; handsWhen: cover.Open
             opensWhen: cover.Open || (belt.Laid && rounds.count < 99) // spent links hang out of it
@@ -128,8 +128,8 @@ ModelScene {
             bottom: [1.24,-0.245, 1.42,-0.22, 1.62,-0.235, 1.78,-0.33, 1.92,-0.47, 2.08,-0.535, 2.53,-0.52]
         }
         Loft { oval: [0.6]; widths: [0.206, 0.200]; bevel: 0.008; top: [2.512,-0.006, 2.560,-0.012]; bottom: [2.512,-0.525, 2.560,-0.512] } // the butt plate
-        Lathe { material: "engraved"; axis: -0.13; bevel: 0; profile: [2.563,0.052, 2.563,0] } // through whose hole the spring comes out,
-        // once the lid over it has swung aside
+        Lathe { material: "engraved"; axis: -0.13; bevel: 0; profile: [2.563,0.052, 2.563,0] } // the hole through which the spring comes out
+        // the lid over that hole swings aside
         DrivenPlate { by: recoil.On; at: "2.58,0,-0.225"; homeAngles: "175,0,0"; awayAngles: "0,0,0"; material: "blued"; width: 0.125
             corners: [2.575,-0.240, 2.586,-0.060] }
         BladeTrigger {

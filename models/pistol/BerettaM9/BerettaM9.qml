@@ -21,23 +21,23 @@ ModelScene {
                 -1.022,-0.193]
             fields: [
                 { y: 0.064, edge: 0.007 }, // the trigger guard
-                { y: 0.124, edge: 0.007, soft: 0.100, outline: [-0.700,0, -0.700,-0.276, -0.220,-0.276, -0.220,0] }, // whose front widens into the frame,
-                { y: 0.124, edge: 0.007, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // grows out of the grip
+                { y: 0.124, edge: 0.007, soft: 0.100, outline: [-0.700,0, -0.700,-0.276, -0.220,-0.276, -0.220,0] }, // the guard's front widens into the frame
+                { y: 0.124, edge: 0.007, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // the frame grows out of the grip
                 // sharp edges
                 { y: 0.124, edge: 0.004, soft: 0.018, outline: [-1.1,0.1, -1.1,-0.34, -0.52,-0.34, -0.44,-0.241, -0.310,-0.241, -0.285,-0.285, 0.050,-0.285,
                         0.080,-0.262, 0.125,-0.32, 0.135,-0.42, 0.17,-0.54, 0.36,-1.4, 1.2,-1.4, 0.9,0.1] },
-                { y: 0.124, edge: 0.034, soft: 0.060, outline: [-1.1,0, -1.1,-0.34, -0.58,-0.34, -0.58,0] }, // round below the barrel,
+                { y: 0.124, edge: 0.034, soft: 0.060, outline: [-1.1,0, -1.1,-0.34, -0.58,-0.34, -0.58,0] }, // round below the barrel
                 { y: 0.124, edge: 0.045, soft: 0.150, outline: [0.42,-0.34, 1.2,-0.34, 1.2,-1.5, 0,-1.5, 0,-0.61, 0.42,-0.61] },
                 { y: 0.124, edge: 0.024, soft: 0.080, outline: [-1.1,0, -1.1,-0.34, -0.96,-0.34, -0.96,0] }, // cut square behind the slide's nose
                 { y: 0.124, edge: 0.105, soft: 0.140, outline: [0.038,-0.590, 0.183,-1.300, 0.393,-1.300, 0.248,-0.590] }, // the front strap
                 // in which the magazine catch lies
                 { out: -0.009, soft: 0.014, round: 0.05, outline: [0.118,-0.482, 0.118,-0.378, 0.222,-0.378, 0.222,-0.482] } ]
         }
-        // the tail is solid but for the hammer's slot,
+        // the tail is solid but for the hammer's slot
         Extrusion { material: "anodised"; width: 0.070; middle: 0.083; bothSides: true; bevel: 0.002
             outline: [0.725,-0.119, 0.760,-0.119, 0.810,-0.122, 0.849,-0.130, 0.873,-0.141, 0.881,-0.154,
                 0.876,-0.166, 0.854,-0.178, 0.814,-0.192, 0.768,-0.218, 0.725,-0.218] }
-        // and closed below that
+        // closes that slot below
         Extrusion { material: "anodised"; width: 0.110; bevel: 0.002
             outline: [0.882,-0.152, 0.879,-0.160, 0.878,-0.166, 0.866,-0.173, 0.855,-0.179, 0.835,-0.186, 0.815,-0.193, 0.792,-0.206, 0.781,-0.187,
                 0.804,-0.174, 0.826,-0.160, 0.846,-0.153, 0.867,-0.146] }

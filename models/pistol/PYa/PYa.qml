@@ -18,19 +18,19 @@ ModelScene {
                 -0.436,-0.528, -0.440,-0.492, -0.426,-0.420, -0.414,-0.340, -0.418,-0.290, -0.440,-0.254, -0.50,-0.236, -0.828,-0.236, -0.842,-0.222]
             fields: [
                 { y: 0.060, edge: 0.007 }, // the trigger guard
-                { y: 0.122, edge: 0.007, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // grows out of the grip
+                { y: 0.122, edge: 0.007, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // the frame grows out of the grip
                 { y: 0.122, edge: 0.004, soft: 0.024, outline: [-1.2,0, -1.2,-0.222, 0.03,-0.222, 0.22,-0.40, 0.32,-1.3, 1.2,-1.3, 0.9,0] },
                 { y: 0.122, edge: 0.030, soft: 0.150, outline: [0.42,-0.34, 1.2,-0.34, 1.2,-1.5, 0,-1.5, 0,-0.61, 0.42,-0.61] }, // round in the hand
                 { y: 0.122, edge: 0.104, soft: 0.140, outline: [0.053,-0.600, 0.207,-1.300, 0.417,-1.300, 0.263,-0.600] }, // the front strap
-                // the safety lies in it,
+                // the safety lies in it
                 { out: -0.0025, soft: 0.018, round: 0.03, outline: [0.400,-0.228, 0.400,-0.05, 0.735,-0.05, 0.735,-0.200, 0.70,-0.228] },
-                // and the slide stop
+                // the slide stop lies in it
                 { only: "left", out: -0.0025, soft: 0.018, round: 0.03, outline: [-0.235,-0.232, -0.235,0, 0.145,0, 0.140,-0.202, 0.02,-0.208, -0.11,-0.236] } ]
         }
-        // the tail is solid but for the hammer's slot,
+        // the tail is solid but for the hammer's slot
         Extrusion { width: 0.068; middle: 0.082; bothSides: true; bevel: 0.002
             outline: [0.725,-0.119, 0.758,-0.127, 0.781,-0.134, 0.797,-0.145, 0.802,-0.159, 0.799,-0.175, 0.787,-0.195, 0.749,-0.229, 0.725,-0.229] }
-        // and closed below that
+        // closes that slot below
         Extrusion { width: 0.110; bevel: 0.002
             outline: [0.800,-0.175, 0.794,-0.186, 0.788,-0.196, 0.769,-0.213, 0.753,-0.195, 0.775,-0.181, 0.780,-0.177, 0.794,-0.171] }
         // the spring lies in it

@@ -19,18 +19,18 @@ ModelScene {
                 -0.391,-0.285, -0.421,-0.245, -0.462,-0.224, -0.510,-0.2195, -0.862,-0.2195]
             fields: [
                 { y: 0.058, edge: 0.007 }, // the trigger guard
-                { y: 0.116, edge: 0.007, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // grows out of the grip
+                { y: 0.116, edge: 0.007, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // the frame grows out of the grip
                 // sharp edges
                 { y: 0.116, edge: 0.004, soft: 0.024, outline: [-1.1,0.1, -1.1,-0.204, 0.060,-0.204, 0.115,-0.32, 0.125,-0.42, 0.17,-0.54, 0.34,-1.4, 1.2,-1.4,
                         0.9,0.1] },
                 { y: 0.116, edge: 0.026, soft: 0.150, outline: [0.42,-0.34, 1.2,-0.34, 1.2,-1.5, 0,-1.5, 0,-0.61, 0.42,-0.61] },
                 { y: 0.116, edge: 0.072, soft: 0.140, outline: [0.055,-0.590, 0.162,-1.025, 0.372,-1.025, 0.265,-0.590] } ] // the front strap
         }
-        // the tail is solid but for the hammer's slot,
+        // the tail is solid but for the hammer's slot
         Extrusion { width: 0.062; middle: 0.079; bothSides: true; bevel: 0.002
             outline: [0.625,-0.119, 0.660,-0.119, 0.704,-0.122, 0.736,-0.130, 0.757,-0.144, 0.766,-0.162,
                 0.764,-0.180, 0.752,-0.196, 0.730,-0.204, 0.699,-0.211, 0.666,-0.228, 0.625,-0.228] }
-        // and closed below that
+        // closes that slot below
         Extrusion { width: 0.110; bevel: 0.002
             outline: [0.767,-0.161, 0.766,-0.171, 0.766,-0.180, 0.759,-0.189, 0.753,-0.196, 0.741,-0.201, 0.730,-0.205, 0.715,-0.209, 0.699,-0.212,
                 0.683,-0.220,
@@ -94,7 +94,7 @@ ModelScene {
         HammerSear { id: sear }
         // sends the sear home
         LeafSpring { by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; bends: 3; width: 0.03; path: [0.605,-0.6, 0.592,-0.46, 0.59,-0.31] }
-        LeafSpring { by: trigger.pulled; bends: -8; width: 0.02; middle: 0.045; path: [0.1,-0.15, 0.115,-0.21, 0.085,-0.28] } // and the trigger
+        LeafSpring { by: trigger.pulled; bends: -8; width: 0.02; middle: 0.045; path: [0.1,-0.15, 0.115,-0.21, 0.085,-0.28] } // sends the trigger home
         LeafSpring { by: stopLever.Up; bends: 8; width: 0.008; middle: 0.09; path: [0.03,-0.165, -0.1,-0.172] } // keeps the slide stop down
         PistolHammer {
             id: hammer

@@ -5,10 +5,10 @@ ModelScene {
     cartridge: "7.63x25"; mmPerUnit: 100; cameraHeight: 3.5
     RootDetail { // what stays when the frame is taken off behind: barrel and receiver, one piece, which recoil in that
         id: root
-        position: "-0.1,0,0.45"// its left side up: there is the safety
+        position: "-0.1,0,0.45" // its left side up: there is the safety
         Node { id: port; position: "0.12,0,0.10"; angles: "-10,0,0" } // cases fly along its z axis
         Pin { material: "rustblue"; x: -0.18; z: -0.05; radius: 0.01; length: 0.1 }
-        Driven { // as far as the bolt is locked to it
+        Driven { // slides with the bolt as far as that is locked to it
             id: receiver; material: "rustblue"
             by: bolt.back; led: [0,0, 0.1,1]; when: grip.On
             position: "0,0,0"; slidesTo: "0.045,0,0"
@@ -21,7 +21,7 @@ ModelScene {
             // square, open above for the rounds and the cases
             Milled { // its upper edges are planed off
                 thickness: 0.028; corners: 0.006; bevel: 0.004; section: [0.106,-0.15, 0.106,0.048, 0.084,0.098, 0.084,0.15]
-                cuts: [-0.365,0.090,0, -0.365,0.090,1, -0.31,0.106,0] // and its front runs into the barrel
+                cuts: [-0.365,0.090,0, -0.365,0.090,1, -0.31,0.106,0] // its front runs into the barrel
                 outline: [-0.295,-0.10, -0.345,-0.078, -0.36,-0.045, -0.36,0.062, -0.345,0.083, -0.31,0.092, 0.0,0.092, 0.05,0.035, 0.44,0.035, 0.48,0.095,
                     1.04,0.095, 1.06,0.07, 1.06,-0.10]
             }
@@ -61,7 +61,7 @@ ModelScene {
         }
         // the floor between them
         Extrusion { width: 0.008; middle: 0.091; bothSides: true; bevel: 0; outline: [0.02,-0.65, 0.02,-0.08, 1.04,-0.08, 1.04,-0.20, 0.39,-0.20, 0.39,-0.65] }
-        // and the one under the barrel's root
+        // the floor under the barrel's root
         Extrusion { width: 0.205; bevel: 0.003; round: 0.01; outline: [-0.288,-0.104, -0.270,-0.1285, -0.03,-0.1335, 0.015,-0.165, 0.015,-0.104] }
         Strip { width: 0.216; thickness: 0.024; round: 0.02; path: [-0.02,-0.145, 0.007,-0.18, 0.012,-0.66, 0.035,-0.69] }
         Strip { width: 0.216; thickness: 0.024; round: 0.03; path: [0.40,-0.67, 0.412,-0.255, 0.47,-0.203, 0.89,-0.203, 0.96,-0.24] }
@@ -169,8 +169,8 @@ ModelScene {
         tableAt: "-1.2,0,1.30"; mass: 0.15
         stroke: Way { from: "0,0,0"; to: "0.49,0,0" }
         rate: 900; sprungWhen: recoilSpring.On && boltLock.On
-        Catch { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.Feeding } // the follower stands in its way,
-        Catch { at: 0.445; when: !clip.Off } // or a clip
+        Catch { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.Feeding } // the follower stands in its way
+        Catch { at: 0.445; when: !clip.Off } // a clip stands in its way
         fittedAt: "0.49,0,0"; Stretch { to: "1.29,0,0" }
         freeWhen: boltLock.Off
         sounds: "lightSlide"
@@ -178,11 +178,11 @@ ModelScene {
         // grooved ears
         Loft { widths: [0.236, 0.252, 0.256, 0.250]; oval: [0.3]; bevel: 0.012; top: [1.072,0.074, 1.168,0.086]; bottom: [1.072,-0.045, 1.168,-0.045] }
         Pressed { y: 0.126; bothSides: true; line: [1.090,-0.030, 1.090,0.062]; width: 0.009; out: -0.007; soft: 0.003; count: 5; step: "0.0155,0,0" }
-        Driven { // its claw lies on the rim of the round in the chamber,
+        Driven { // its claw lies on the rim of the round in the chamber
             id: extractor
             by: !feed.Chambered
             position: "0.28,0,0.065"; homeAngles: "0,1.5,0"
-            // and snaps over it as it comes past
+            // snaps over the rim as that comes past
             PiecePlate { id: claw; at: "0.28,0,0.065"; swings: [0,4]; material: "steel"; width: 0.05
                 outline: [-0.03,0.052, -0.03,0.072, 0.28,0.072, 0.28,0.055] }
         }

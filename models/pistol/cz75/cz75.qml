@@ -19,17 +19,17 @@ ModelScene {
                 -0.440,-0.244, -0.482,-0.219, -0.530,-0.2135, -0.948,-0.2135, -0.972,-0.200]
             fields: [
                 { y: 0.062, edge: 0.007 }, // the trigger guard
-                { y: 0.1226, edge: 0.007, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // grows out of the grip
+                { y: 0.1226, edge: 0.007, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // the frame grows out of the grip
                 // sharp edges
                 { y: 0.1226, edge: 0.004, soft: 0.024, outline: [-1.1,0.1, -1.1,-0.204, 0.060,-0.204, 0.125,-0.32, 0.135,-0.42, 0.18,-0.54, 0.36,-1.4, 1.2,-1.4,
                         1.0,0.1] },
-                { y: 0.1226, edge: 0.040, soft: 0.060, outline: [-1.1,-0.13, -1.1,-0.34, -0.55,-0.34, -0.55,-0.13] }, // round below the barrel,
+                { y: 0.1226, edge: 0.040, soft: 0.060, outline: [-1.1,-0.13, -1.1,-0.34, -0.55,-0.34, -0.55,-0.13] }, // round below the barrel
                 { y: 0.1226, edge: 0.026, soft: 0.150, outline: [0.42,-0.34, 1.2,-0.34, 1.2,-1.5, 0,-1.5, 0,-0.61, 0.42,-0.61] },
                 { y: 0.1226, edge: 0.104, soft: 0.140, outline: [0.070,-0.600, 0.236,-1.300, 0.446,-1.300, 0.280,-0.600] }, // the front strap
                 // lighter under the barrel
                 { out: -0.008, soft: 0.008, round: 0.06, outline: [-1.1,-0.158, -0.60,-0.158, -0.54,-0.230, -0.54,-0.34, -1.1,-0.34] } ]
         }
-        // the tail is solid but for the hammer's slot,
+        // the tail is solid but for the hammer's slot
         Extrusion { width: 0.069; middle: 0.082; bothSides: true; bevel: 0.002
             outline: [0.715,-0.123, 0.768,-0.123, 0.821,-0.123, 0.847,-0.123, 0.856,-0.123, 0.850,-0.144, 0.816,-0.173, 0.758,-0.211, 0.715,-0.211] }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003

@@ -23,20 +23,20 @@ ModelScene {
                 -1.025,-0.237, -1.032,-0.222]
             fields: [
                 { y: 0.070, edge: 0.012 }, // the trigger guard
-                { y: 0.129, edge: 0.012, soft: 0.100, outline: [-0.700,0, -0.700,-0.315, -0.220,-0.315, -0.220,0] }, // whose front widens into the frame,
-                // grows out of the grip
+                { y: 0.129, edge: 0.012, soft: 0.100, outline: [-0.700,0, -0.700,-0.315, -0.220,-0.315, -0.220,0] }, // the guard's front widens into the frame
+                // the frame grows out of the grip
                 { y: 0.122, edge: 0.012, soft: 0.20, outline: [-0.075,-0.24, -0.06,-0.40, -0.03,-0.62, -0.02,-1.3, 1.2,-1.3, 1.2,-0.24] },
                 { y: [0.116, 0.129, 0.149, 0.159, 0.161, 0.158, 0.152], edge: 0.120, soft: 0.085, round: 0.06, outline: [0.055,-0.22, 0.9,-0.17, 1.2,-1.3,
                         0.02,-1.3, 0.100,-0.56] },
                 // under a ledge it is hollowed for thumb and finger
                 { y: 0.129, edge: 0.005, soft: 0.010, outline: [-1.1,0, -1.1,-0.30, -0.52,-0.30, -0.44,-0.272, -0.338,-0.274, -0.325,-0.318, 0.060,-0.318,
                         0.24,-0.290, 0.50,-0.270, 0.72,-0.232, 0.9,-0.200, 0.9,0] },
-                // the rail begins with a step,
+                // the rail begins with a step
                 { out: -0.008, soft: 0.006, round: 0.01, outline: [-1.2,-0.195, -0.56,-0.195, -0.52,-0.225, -0.52,-0.32, -1.2,-0.32] },
-                { out: -0.030, soft: 0.005, round: 0.006, outline: [-1.2,-0.244, -1.2,-0.219, -0.52,-0.219, -0.52,-0.244] }, // and a lamp slides on
-                // the takedown lever slides in it,
+                { out: -0.030, soft: 0.005, round: 0.006, outline: [-1.2,-0.244, -1.2,-0.219, -0.52,-0.219, -0.52,-0.244] }, // the rail on which a lamp slides
+                // the takedown lever slides in it
                 { out: -0.016, soft: 0.006, round: 0.03, outline: [-0.485,-0.205, -0.485,-0.136, -0.285,-0.136, -0.285,-0.205] },
-                { out: -0.016, soft: 0.006, round: 0.02, outline: [0.008,0, 0.008,-0.200, 0.420,-0.200, 0.420,0] }, // and the slide stop lies in this one
+                { out: -0.016, soft: 0.006, round: 0.02, outline: [0.008,0, 0.008,-0.200, 0.420,-0.200, 0.420,0] }, // the slide stop lies in it
                 { out: -0.014, soft: 0.006, round: 0.025, outline: [0.02,-0.456, 0.02,-0.345, 0.192,-0.345, 0.200,-0.456] }, // round the magazine catch
                 { out: -0.010, soft: 0.075, round: 0.05, outline: [0.215,-0.490, 0.26,-0.385, 0.56,-0.345, 0.62,-0.40, 0.40,-0.452] }, // a thumb rests there
                 { out: -0.009, soft: 0.006, round: 0.03, outline: frame.palm } ]

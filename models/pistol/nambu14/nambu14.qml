@@ -130,8 +130,8 @@ ModelScene {
         covers: true; leavesWhen: triggerGuard.Off && slideCap.Off && (bolt.Closed || bolt.Off) && !magazine.On
         handsTo: bolt; handsWhen: barrel.On && !bolt.Off && !(triggerGuard.Off && slideCap.Off && !magazine.On) // drawn back, it unlocks the bolt
         fitsWhen: slideLock.On && magazine.Off
-        closesWhen: !triggerGuard.On; stopsAt: 0.85 // the guard's tongue stops its lug,
-        pushedHomeWhen: guardPresses // or pushes it home
+        closesWhen: !triggerGuard.On; stopsAt: 0.85 // the guard's tongue stops its lug
+        pushedHomeWhen: guardPresses // the guard's tongue pushes it home
         sounds: "latchHeavy"
         Lathe { profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.093, -0.02,0.093, -0.02,0.043] }
         Extrusion { material: "nitrided"; width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
@@ -169,11 +169,11 @@ ModelScene {
         Block { width: 0.05; bevel: 0.005; corners: [0.30,-0.115, 0.42,-0.07] } // notch for the locking block
         Node { id: springSeat; position: "0.48,0,0" }
         TouchBox { position: "0.86,0,0"; size: "0.10,0.16,0.22" }
-        Driven { // its claw lies on the rim of the round in the chamber,
+        Driven { // its claw lies on the rim of the round in the chamber
             id: extractor
             by: !feed.Chambered
             position: "0.22,0,0.088"; homeAngles: "0,4,0"
-            // and snaps over it as it comes past
+            // snaps over the rim as that comes past
             PiecePlate { id: claw; at: "0.22,0,0.088"; swings: [0,4]; material: "steel"; width: 0.05; corners: [-0.03,0.08, 0.22,0.10] }
         }
     }

@@ -31,10 +31,10 @@ ModelScene {
             line: [-0.225,-0.190, -0.252,-0.255, -0.257,-0.335, -0.235,-0.410, -0.185,-0.465, -0.110,-0.495, -0.020,-0.502, 0.065,-0.488, 0.130,-0.448,
                 0.172,-0.395, 0.180,-0.330] }
         Marking { text: "4917"; x: -0.02; z: -0.165; y: -0.1125; height: 0.025 }
-        // in it the safety swings,
+        // in it the safety swings
         Pressed { y: 0.112; round: 0.04; out: -0.006; soft: 0.004
             outline: [0.685,-0.330, 0.733,-0.330, 0.745,-0.315, 0.832,-0.236, 0.945,-0.202, 0.945,-0.110, 0.800,-0.110, 0.685,-0.265] }
-        Marking { material: "spring"; text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1070; height: 0.012 } // over the word that it bares
+        Marking { material: "spring"; text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1070; height: 0.012 } // a bar over the word that the safety bares
         Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [1.045,-0.18, 1.02,-0.265, 1.105,-0.265, 1.09,-0.17] } // lanyard loop
         CheckeredPanels {
             id: grips; material: "wood"; widths: [0.262, 0.296, 0.306, 0.306, 0.300]; oval: [0.4]; round: 0.06; bevel: 0.02; corners: 0.03; out: 0.003
@@ -100,10 +100,10 @@ ModelScene {
             touchable: false; position: "0.34,0,-0.12"; slidesFrom: "0.34,0,-0.15"; slidesTo: "0.34,0,-0.11"
             Block { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [0.31,-0.18, 0.35,-0.10] }
         }
-        // the opening toggle draws up this lever,
+        // the opening toggle draws this lever up
         DrivenPlate { id: recoilLever; by: crank.back; at: "0.62,0,-0.31"; swings: [40,18]; width: 0.05
             outline: [0.595,-0.33, 0.605,-0.29, 0.86,-0.165, 0.90,-0.16, 0.895,-0.19, 0.70,-0.33] }
-        DrivenPlate { // that the rod in the grip's rear, whose head presses the recoil spring together
+        DrivenPlate { // the lever draws up the rod in the grip's rear, whose head presses the recoil spring together
             id: springRod; by: crank.back; at: "0,0,-1.378"; slidesBy: "-0.048,0,0.099" // level with the coil's end
             width: 0.02; bevel: 0.004; round: 0; outline: [0.664,-0.356, 0.646,-0.364, 0.921,-0.929, 0.939,-0.921]
             Extrusion { width: 0.05; bevel: 0.004; outline: [0.953,-0.914, 0.907,-0.936, 0.915,-0.954, 0.962,-0.932] }
@@ -205,11 +205,11 @@ ModelScene {
             id: extractor
             by: feed.Chambered
             position: "0.25,0,0.068"; swings: [0,3]
-            // and snaps over it as it comes past
+            // snaps over the rim as that comes past
             PiecePlate { id: claw; at: "0.25,0,0.068"; swings: [0,4]; material: "rustblue"; width: 0.05
                 outline: [-0.025,0.055, -0.025,0.085, 0.25,0.083, 0.25,0.062] }
         }
-        Driven { // the rear link turns on the receiver's axle,
+        Driven { // the rear link turns on the receiver's axle
             id: linkSeat
             follows: axle; followsWhen: crankAxis.On
             position: "1.02,0,0.015"; slidesTo: "0.55,0,0.015"

@@ -20,21 +20,21 @@ ModelScene {
                 -0.850,-0.251, -0.884,-0.247, -0.903,-0.232, -0.914,-0.205]
             fields: [
                 { y: 0.062, edge: 0.007 }, // the trigger guard, a strap
-                { y: 0.1256, edge: 0.007, soft: 0.100, outline: [-0.700,0, -0.700,-0.290, -0.220,-0.290, -0.220,0] }, // whose front widens into the frame,
-                { y: 0.1256, edge: 0.007, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // grows out of the grip
+                { y: 0.1256, edge: 0.007, soft: 0.100, outline: [-0.700,0, -0.700,-0.290, -0.220,-0.290, -0.220,0] }, // the guard's front widens into the frame
+                { y: 0.1256, edge: 0.007, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // the frame grows out of the grip
                 // sharp edges
                 { y: 0.1256, edge: 0.004, soft: 0.018, outline: [-1.1,0.1, -1.1,-0.38, -0.56,-0.38, -0.49,-0.2555, -0.372,-0.2555, -0.355,-0.300, 0.060,-0.300,
                         0.085,-0.280, 0.130,-0.34, 0.145,-0.44, 0.194,-0.56, 0.442,-1.4, 1.2,-1.4, 0.9,0.1] },
-                // round below the barrel,
+                // round below the barrel
                 { y: 0.1256, edge: 0.034, soft: 0.006, round: 0.03, outline: [-1.1,-0.200, -0.640,-0.200, -0.585,-0.222, -0.572,-0.30, -1.1,-0.30] },
                 { y: 0.1256, edge: 0.042, soft: 0.150, outline: [0.42,-0.34, 1.2,-0.34, 1.2,-1.5, 0,-1.5, 0,-0.61, 0.439,-0.61] },
                 { y: 0.1256, edge: 0.107, soft: 0.140, outline: [0.066,-0.600, 0.281,-1.300, 0.491,-1.300, 0.276,-0.600] }, // the front strap
-                // milled away for the slide stop,
+                // milled away for the slide stop
                 { only: "left", out: -0.010, soft: 0.006, round: 0.035, outline: [0.056,0, 0.056,-0.197, 0.466,-0.197, 0.466,0] },
-                // and lighter under the barrel
+                // lighter under the barrel
                 { out: -0.008, soft: 0.006, round: 0.03, outline: [-1.1,-0.200, -0.640,-0.200, -0.585,-0.222, -0.572,-0.30, -1.1,-0.30] } ]
         }
-        // the tail is solid but for the hammer's slot,
+        // the tail is solid but for the hammer's slot
         Extrusion { material: "anodised"; width: 0.072; middle: 0.084; bothSides: true; bevel: 0.002
             outline: [0.715,-0.119, 0.734,-0.122, 0.771,-0.130, 0.793,-0.144, 0.798,-0.158, 0.791,-0.172, 0.762,-0.187, 0.718,-0.210, 0.715,-0.210] }
         // ejector

@@ -23,8 +23,8 @@ ModelScene {
                 -0.925,-0.241, -0.925,-0.27, -0.982,-0.27, -1.007,-0.265, -1.021,-0.255, -1.028,-0.24, -1.032,-0.22]
             fields: [
                 { y: 0.068, edge: 0.012 }, // the trigger guard
-                { y: 0.129, edge: 0.012, soft: 0.100, outline: [-0.700,0, -0.700,-0.299, -0.220,-0.299, -0.220,0] }, // whose front widens into the frame,
-                // grows out of the grip
+                { y: 0.129, edge: 0.012, soft: 0.100, outline: [-0.700,0, -0.700,-0.299, -0.220,-0.299, -0.220,0] }, // the guard's front widens into the frame
+                // the frame grows out of the grip
                 { y: 0.126, edge: 0.012, soft: 0.160, outline: [0.00,-0.24, 0.010,-0.40, 0.025,-0.60, 0.035,-1.3, 1.2,-1.3, 1.2,-0.24] },
                 { y: 0.129, edge: 0.006, soft: 0.010, outline: [-1.2,0, -1.2,-0.32, -0.50,-0.32, -0.42,-0.265, -0.350,-0.265, -0.335,-0.300, 0.045,-0.300,
                         0.074,-0.33, 0.078,-0.40, 0.110,-0.47, 0.160,-0.60, 0.349,-1.3, 1.2,-1.3, 0.9,0] },
@@ -33,7 +33,7 @@ ModelScene {
                 // the rail begins with a step
                 { out: -0.009, soft: 0.006, round: 0.02, outline: [-1.2,-0.158, -0.54,-0.158, -0.475,-0.215, -0.475,-0.33, -1.2,-0.33] },
                 { out: -0.032, soft: 0.005, round: 0.006, outline: [-1.2,-0.223, -1.2,-0.199, -0.52,-0.199, -0.52,-0.223] }, // a lamp slides on
-                // the takedown lever lies in it,
+                // the takedown lever lies in it
                 { only: "left", out: -0.016, soft: 0.006, round: 0.035, outline: [-0.402,0, -0.402,-0.238, -0.300,-0.238, -0.240,-0.226, -0.140,-0.226,
                         -0.140,0] },
                 // slide stop and safety in one long cut

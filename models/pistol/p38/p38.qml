@@ -18,7 +18,7 @@ ModelScene {
                 -0.410,-0.250, -0.450,-0.228, -0.505,-0.222, -0.640,-0.222, -0.664,-0.208, -0.675,-0.182]
             fields: [
                 { y: 0.060, edge: 0.007 }, // the trigger guard
-                { y: 0.124, edge: 0.007, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // grows out of the grip
+                { y: 0.124, edge: 0.007, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // the frame grows out of the grip
                 // sharp edges
                 { y: 0.124, edge: 0.004, soft: 0.024, outline: [-1.1,0.1, -1.1,-0.206, 0.080,-0.206, 0.145,-0.32, 0.156,-0.42, 0.197,-0.52, 0.436,-1.4,
                         1.2,-1.4,
@@ -28,7 +28,7 @@ ModelScene {
                 // the slide stop lies in it
                 { only: "left", out: -0.006, soft: 0.012, round: 0.020, outline: [0.068,-0.182, 0.068,-0.121, 0.382,-0.121, 0.382,-0.182] } ]
         }
-        // the tail is solid but for the hammer's slot,
+        // the tail is solid but for the hammer's slot
         Extrusion { width: 0.070; middle: 0.083; bothSides: true; bevel: 0.002
             outline: [0.715,-0.119, 0.720,-0.119, 0.763,-0.122, 0.791,-0.130, 0.804,-0.146, 0.803,-0.164, 0.785,-0.187, 0.742,-0.216, 0.715,-0.216] }
         DrivenPlate { // lies low while the slide passes over it

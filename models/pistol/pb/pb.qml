@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "9x18"; mmPerUnit: 100; cameraHeight: 3.3; material: "parkerised"
     RootDetail {
         id: frame
-        position: "0,0,0.35"; centredAt: -0.85// its left side up: there are safety and slide stop
+        position: "0,0,0.35"; centredAt: -0.85 // its left side up: there are safety and slide stop
         MakarovFrame { id: body; slide: slide; magazine: magazine; feed: feed; guardClicksAt: 0.95; stopStaysUp: false }
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch; touchable: false

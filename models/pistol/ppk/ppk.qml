@@ -78,11 +78,11 @@ ModelScene {
             blockedWhen: safety.Safe && slide.Closed && !letDown; disconnectsWhen: letDown || (!slide.Closed && !slide.Off)
             TriggerBlade { root: "-0.023,-0.15"; tip: "-0.086,-0.350"; thickness: "0.108,0.046"; bend: 0.040; widths: [0.070]; bevel: 0.004 }
         }
-        Driven { // an open slide presses it down, off the sear, until the trigger has been let go
+        Driven { // an open slide presses the trigger bar down, off the sear, until the trigger has been let go
             id: disconnector
             by: !trigger.connected
             position: "0.02,0,-0.20"; swings: [40,42]
-            // with the cocking lever at its end
+            // the trigger bar, with the cocking lever at its end
             DrivenPlate { id: triggerBar; by: trigger.pulled; at: "0,-0.078,-0.2"; slidesBy: "0.06,0,0.01"; width: 0.014
                 outline: [0.02,-0.215, 0.02,-0.185, 0.38,-0.19, 0.46,-0.15, 0.48,-0.18, 0.40,-0.22] }
         }

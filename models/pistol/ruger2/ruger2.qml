@@ -13,7 +13,7 @@ ModelScene {
         -0.247, 0.003, -0.222, -0.069, -0.207]
     RootDetail { // the grip frame. Barrel and receiver are one piece, and come off it
         id: frame
-        position: "0.2,0,0.4"// its left side up: there are its levers
+        position: "0.2,0,0.4" // its left side up: there are its levers
         // pressed from two halves with the trigger guard, welded along the middle
         Moulded {
             hollow: -2; thickness: 0.04; round: 0.02
@@ -33,8 +33,8 @@ ModelScene {
         // ejector
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.40,-0.16, 0.40,-0.05, 0.43,-0.05, 0.50,-0.10, 0.50,-0.16] }
         Pin { x: -0.03; z: -0.155; radius: 0.014; length: 0.204 }
-        Pressed { y: 0.1; line: [0.710,-0.192, 0.703,-0.144]; width: 0.028; out: -0.007; soft: 0.003 } // along which the safety moves
-        Pressed { y: 0.1; round: 0.012; out: -0.006; soft: 0.003; outline: [0.216,-0.216, 0.216,-0.136, 0.344,-0.136, 0.344,-0.216] } // and the bolt's stop
+        Pressed { y: 0.1; line: [0.710,-0.192, 0.703,-0.144]; width: 0.028; out: -0.007; soft: 0.003 } // the safety moves along it
+        Pressed { y: 0.1; round: 0.012; out: -0.006; soft: 0.003; outline: [0.216,-0.216, 0.216,-0.136, 0.344,-0.136, 0.344,-0.216] } // the bolt's stop moves along it
         CheckeredPanels {
             id: grips
             material: "polymer"; widths: [0.238, 0.272, 0.292, 0.298, 0.296, 0.288, 0.270]; oval: [0.4]; round: 0.1; bevel: 0.022; corners: 0.03

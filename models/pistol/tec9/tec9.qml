@@ -5,7 +5,7 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100; cameraHeight: 4.8
     RootDetail { // the tube, with barrel and jacket
         id: receiver
-        position: "-0.2,0,0.85"// its left side up: there is the charging handle
+        position: "-0.2,0,0.85" // its left side up: there is the charging handle
         component Tube: TubeWall { radius: 0.152; thickness: 0.02 }
         Tube { from: 0.0; to: 0.42; first: -58; last: 90 } // open on the right for the cases, below for the rounds
         Tube { from: 0.0; to: 0.42; first: 195; last: 238 }
@@ -61,8 +61,8 @@ ModelScene {
                 { y: [0.150, 0.136, 0.130, 0.134, 0.136, 0.138], edge: 0.085, soft: 0.075, round: 0.04,
                     outline: [1.02,-0.15, 1.08,-0.32, 1.12,-0.46, 1.14,-0.62, 1.27,-1.3, 1.8,-1.3, 1.8,-0.15] },
                 { y: 0.181, edge: 0.014, soft: 0.022, outline: [-0.2,0.1, -0.2,-0.206, 1.9,-0.206, 1.9,0.1] }, // a tray round the tube
-                { out: -0.009, edge: 0.014, soft: 0.008, round: 0.01, outline: [-0.2,0.1, -0.2,-0.052, 1.9,-0.052, 1.9,0.1] }, // whose brim is thinner
-                // and its sides are hollowed where the maker's name stands
+                { out: -0.009, edge: 0.014, soft: 0.008, round: 0.01, outline: [-0.2,0.1, -0.2,-0.052, 1.9,-0.052, 1.9,0.1] }, // the tray's brim is thinner
+                // its sides are hollowed where the maker's name stands
                 { out: -0.007, edge: 0.014, soft: 0.008, round: 0.02, outline: [0.66,-0.178, 0.66,-0.072, 1.70,-0.072, 1.70,-0.178] },
                 { out: -0.006, edge: 0.085, soft: 0.009, round: 0.04, outline: lower.palm }
             ]
@@ -136,9 +136,9 @@ ModelScene {
         tableAt: "-2.45,0,-0.35"; mass: 0.45
         handle: charger; stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
         rate: 1000; sprungWhen: !recoil.Off
-        handsTo: charger; handsWhen: bolt.heldThroughOther && charger.On && bolt.back > 0.95 // drawn right back by its handle, it lets that out,
-        Catch { at: 0.44; when: charger.Off && recoil.Off } // waits for the handle there,
-        FrontStop { on: chargerHole; when: charger.Sliding } // and takes it
+        handsTo: charger; handsWhen: bolt.heldThroughOther && charger.On && bolt.back > 0.95 // drawn right back by its handle, the bolt lets that out
+        Catch { at: 0.44; when: charger.Off && recoil.Off } // it waits there for the handle
+        FrontStop { on: chargerHole; when: charger.Sliding } // the handle that comes in takes it along
         RearStop { at: 0.43; when: recoil.On } // the springs end its way before that
         RearStop { at: 0.0; when: safety.Safe }
         fittedAt: "0.47,0,0"; Stretch { to: "2.1,0,0" }

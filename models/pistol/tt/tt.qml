@@ -19,17 +19,17 @@ ModelScene {
                 -0.376,-0.246, -0.416,-0.218, -0.470,-0.2085, -0.952,-0.2085, -0.960,-0.203]
             fields: [
                 { y: 0.052, edge: 0.007 }, // the trigger guard
-                { y: 0.102, edge: 0.007, soft: 0.20, outline: [-0.07,0.2, -0.05,-0.40, -0.02,-0.62, -0.02,-1.4, 1.2,-1.4, 1.2,0.2] }, // grows out of the grip
+                { y: 0.102, edge: 0.007, soft: 0.20, outline: [-0.07,0.2, -0.05,-0.40, -0.02,-0.62, -0.02,-1.4, 1.2,-1.4, 1.2,0.2] }, // the frame grows out of the grip
                 // sharp edges
                 { y: 0.102, edge: 0.005, soft: 0.024, outline: [-1.1,0.1, -1.1,-0.198, -0.40,-0.198, -0.26,-0.236, 0.056,-0.236, 0.102,-0.32, 0.112,-0.41,
                         0.15,-0.52, 0.32,-1.4, 1.2,-1.4, 0.9,0.1] },
                 { y: 0.102, edge: 0.026, soft: 0.150, outline: [0.42,-0.34, 1.2,-0.34, 1.2,-1.5, 0,-1.5, 0,-0.61, 0.42,-0.61] },
                 { y: 0.102, edge: 0.087, soft: 0.140, outline: [0.035,-0.590, 0.170,-1.300, 0.380,-1.300, 0.245,-0.590] } ] // the front strap
         }
-        // the tail is solid but for the hammer's slot,
+        // the tail is solid but for the hammer's slot
         Extrusion { width: 0.048; middle: 0.072; bothSides: true; bevel: 0.002
             outline: [0.610,-0.119, 0.620,-0.119, 0.676,-0.122, 0.714,-0.131, 0.731,-0.146, 0.730,-0.161, 0.709,-0.183, 0.667,-0.213, 0.610,-0.213] }
-        // and closed below that
+        // closes that slot below
         Extrusion { width: 0.110; bevel: 0.002; outline: [0.721,-0.172, 0.710,-0.184, 0.689,-0.199, 0.672,-0.174, 0.697,-0.166, 0.711,-0.163] }
         Pin { material: "engraved"; x: -0.20; z: -0.19; radius: 0.024; from: 0.085; to: 0.1038; bothSides: true } // the slide stop's hole
         // lanyard loop

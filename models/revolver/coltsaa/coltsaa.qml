@@ -60,9 +60,9 @@ ModelScene {
         // the mainspring, a single leaf
         LeafSpring { by: hammer.back; bends: 5; width: 0.06; thickness: 0.016; round: 0.2
             path: [1.220,-0.990, 1.115,-0.800, 0.930,-0.520, 0.762,-0.345, 0.690,-0.327] }
-        // a split leaf: one arm for the trigger,
+        // a split leaf: this arm for the trigger
         LeafSpring { by: trigger.pulled; bends: 3; width: 0.024; middle: 0.016; path: [0.08,-0.432, 0.2,-0.436, 0.345,-0.441] }
-        // one for the bolt
+        // the other arm for the bolt
         LeafSpring { by: hammer.back; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]; bends: 3; width: 0.024; middle: -0.016
             path: [0.08,-0.432, 0.2,-0.436, 0.345,-0.441] }
         Lathe { axis: -0.0967; middle: -0.1331; bevel: 0.006; profile: [-0.131,0, -0.131,0.047, 0.003,0.046, 0.003,0] } // the ejector's spring ends in it

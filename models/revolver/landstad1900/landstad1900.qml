@@ -310,8 +310,8 @@ ModelScene {
         freeWhen: slide.Off && feed.Empty
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         Rod { bevel: 0.006; from: 0.004; to: 0.372; radius: 0.0625; count: 2; step: "0,0,-0.150" } // two chambers over each other
-        Block { width: 0.062; bevel: 0.004; corners: [0.010,-0.125, 0.366,-0.025] } // joined by a web, which lies deep between them,
-        Rod { bevel: 0.004; from: 0.338; to: 0.374; radius: 0.0660; count: 2; step: "0,0,-0.150" } // and at the rear by a rim round both
+        Block { width: 0.062; bevel: 0.004; corners: [0.010,-0.125, 0.366,-0.025] } // joined by a web, which lies deep between them
+        Rod { bevel: 0.004; from: 0.338; to: 0.374; radius: 0.0660; count: 2; step: "0,0,-0.150" } // at the rear a rim round both joins them
         Extrusion { width: 0.096; bevel: 0.012; round: 0.01; outline: [0.338,-0.130, 0.338,-0.020, 0.374,-0.020, 0.374,-0.130] }
         // the stop's notches
         Pressed { y: 0.0625; bothSides: true; line: [0.250,0, 0.290,0]; width: 0.020; out: -0.008; soft: 0.006; count: 2; step: "0,0,-0.150" }

@@ -90,7 +90,7 @@ ModelScene {
             id: barrel
             Lathe { profile: [0,0.038, 0,0.06, -0.10,0.082, -0.33,0.082, -0.34,0.078, -1.12,0.064, -1.14,0.058, -1.14,0.038] }
             Lathe { material: "engraved"; bevel: 0; profile: [-1.134,0, -1.134,0.038, -1.12,0.038] } // the bore, from the muzzle
-            Lathe { material: "engraved"; bevel: 0; profile: [0.001,0, 0.001,0.038] } // and from the cylinder
+            Lathe { material: "engraved"; bevel: 0; profile: [0.001,0, 0.001,0.038] } // the bore, from the cylinder
             Extrusion { width: 0.06; bevel: 0.01; round: 0.01; outline: [-1.10,0.050, -1.09,0.076, -0.93,0.078, -0.91,0.055] }
             // front sight
             Extrusion { width: 0.020; bevel: 0.004; round: 0.01

@@ -43,7 +43,7 @@ ModelScene {
         // the recoil spring's lever: its top pushes the upper half forward
         DrivenPlate { id: slideLever; by: slide.back; at: "0.766,0,-0.790"; swings: [10,24]; width: 0.022
             outline: [0.755,-0.810, 0.595,-0.470, 0.620,-0.460, 0.786,-0.790] }
-        // and the spring behind it
+        // the spring behind the lever
         LeafSpring { by: slide.back; bends: 11; width: 0.018; thickness: 0.014; middle: 0.038; round: 0.1
             path: [0.987,-0.955, 0.907,-0.820, 0.768,-0.620, 0.688,-0.575] }
         DrivenPlate { // parts trigger and sear while the upper half is back
@@ -55,7 +55,7 @@ ModelScene {
         // the sear
         DrivenPlate { id: sear; by: trigger.pulled; when: slide.Closed; at: "0.5,0,-0.46"; swings: [10,0]; width: 0.035
             outline: [0.42,-0.485, 0.42,-0.455, 0.55,-0.43, 0.585,-0.45, 0.55,-0.475] }
-        Driven { // in the rail, below the cylinder. The zigzag turns that half way to the next chamber as the upper half recoils,
+        Driven { // in the rail, below the cylinder. The zigzag turns that half way to the next chamber as the upper half recoils
             id: stud // and the other half as it comes home
             by: slide.back; led: [0,0, 0.97,0.485]; ledBack: [0.02,1, 0.97,0.515]
             Block { material: "steel"; width: 0.020; bevel: 0.002; corners: [0.280,-0.44, 0.300,-0.318] }
@@ -143,7 +143,7 @@ ModelScene {
         // its floor lies flush on the rail
         Extrusion { width: 0.144; bevel: 0.004; round: 0.02
             outline: [-0.205,-0.395, -0.190,-0.345, -0.150,-0.334, 0.455,-0.334, 0.453,-0.4225, -0.205,-0.4225] }
-        // and closes up to the cylinder on both sides
+        // closes up to the cylinder on both sides
         Block { width: 0.018; middle: 0.063; bothSides: true; bevel: 0.004; corners: [-0.045,-0.350, 0.43,-0.317] }
         Pin { x: -0.10; z: -0.36; radius: 0.030; length: 0.14 } // the hinge
         ScrewHead { x: -0.10; z: -0.36; wall: 0.0715; r: 0.042 }

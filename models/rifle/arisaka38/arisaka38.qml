@@ -15,11 +15,11 @@ ModelScene {
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.94,-0.11, 0.94,-0.056, 1.25,-0.056, 1.55,-0.098, 1.55,-0.12] } // long tang
         Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [0.31,-0.195, 0.755,-0.10] } // magazine
         Block { width: 0.116; bevel: 0.003; corners: [0.75,-0.195, 0.765,-0.10] }
-        // trigger guard,
+        // trigger guard
         GuardBow { material: "rustblue"; width: 0.075; thickness: 0.021; roots: [0.040, 0.050]; grows: 0.06; bevel: 0.004
             line: [0.868,-0.258, 0.876,-0.325, 0.908,-0.376, 0.980,-0.398, 1.080,-0.392, 1.168,-0.352, 1.232,-0.296, 1.275,-0.258] }
-        Strip { material: "rustblue"; width: 0.062; round: 0.2; thickness: 0.020; path: [0.79,-0.262, 0.90,-0.262] } // its plate,
-        // and its tang, let into the wrist
+        Strip { material: "rustblue"; width: 0.062; round: 0.2; thickness: 0.020; path: [0.79,-0.262, 0.90,-0.262] } // the guard's plate
+        // the guard's tang, let into the wrist
         Loft { material: "rustblue"; oval: [0.1]; widths: [0.062, 0.062, 0.060, 0.058, 0.050, 0.024]; round: 0.1; bevel: 0.003
             top: [1.21,-0.242, 1.28,-0.247, 1.42,-0.273, 1.54,-0.318]; bottom: [1.21,-0.264, 1.28,-0.269, 1.42,-0.295, 1.54,-0.340] }
         // its plate ends in a tongue before the floor
@@ -177,7 +177,7 @@ ModelScene {
         Sheet { from: 0.39; to: 0.415; thickness: 0.012; round: 0.1
             path: [-0.0966,-0.0295, -0.101,0, -0.0933,0.0387, -0.0714,0.0714, -0.0387,0.0933, 0,0.101, 0.0387,0.0933, 0.0714,0.0714, 0.0933,0.0387, 0.101,0,
                 0.0966,-0.0295] }
-        // and the ridges that stiffen it
+        // ridges that stiffen it
         Sheet { from: 0.43; to: 0.94; thickness: 0.016; round: 0.01; path: [-0.086,0.054, -0.081,0.062, -0.075,0.069, -0.068,0.075] }
         Sheet { from: 0.43; to: 0.94; thickness: 0.016; round: 0.01; path: [0.068,0.075, 0.075,0.069, 0.081,0.062, 0.086,0.054] }
     }

@@ -31,14 +31,14 @@ ModelScene {
             outline: [0.278,-0.12, 0.285,-0.237, 0.322,-0.347, 0.345,-0.3755, 0.400,-0.3755, 0.365,-0.33, 0.315,-0.237, 0.308,-0.12] }
         // the rim let into the wood
         Extrusion { material: "rustblue"; width: 0.150; bevel: 0.008; round: 0.012; outline: [0.255,-0.19, 0.26,-0.219, 0.82,-0.226, 0.82,-0.196] }
-        // and its tongue, with the front screw
+        // the rim's tongue, with the front screw
         Loft { material: "rustblue"; oval: [0.1]; widths: [0.052, 0.096, 0.110, 0.112, 0.112, 0.112]; round: 0; bevel: 0.004; top: [0.08,-0.180, 0.29,-0.19]
             bottom: [0.08,-0.2085, 0.29,-0.2205] }
         ScrewHead { material: "rustblue"; angles: "-90,0,0"; x: 0.15; z: 0; wall: 0.2105; r: 0.026; tall: 0.006 }
-        // guard,
+        // trigger guard
         GuardBow { material: "rustblue"; width: 0.090; thickness: 0.024; roots: [0.046, 0.024]
             line: [0.74,-0.350, 0.84,-0.361, 0.94,-0.368, 1.015,-0.362, 1.072,-0.332, 1.115,-0.288, 1.160,-0.252, 1.225,-0.240] }
-        // its tail let into the wood
+        // the guard's tail, let into the wood
         Loft { material: "rustblue"; oval: [0.1]; widths: [0.088, 0.084, 0.076, 0.066, 0.052, 0.024]; round: 0.1; bevel: 0.003
             top: [1.19,-0.215, 1.30,-0.228, 1.47,-0.262]; bottom: [1.19,-0.245, 1.30,-0.2565, 1.47,-0.2970] }
         Marking { text: "C 2766"; x: 0.26; z: 0.0; y: 0.0868; height: 0.026 }
@@ -130,10 +130,10 @@ ModelScene {
         id: trigger; x: 0.98; tip: -0.348; pushedShare: 0.33; pullsFromThere: true
         pushedBack: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
         handsTo: bolt; handsWhen: bolt.On && bolt.back > 0.8 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
-        pulledByRodWhen: bolt.Leaving // which that then holds down
+        pulledByRodWhen: bolt.Leaving // a bolt on its way out holds the trigger down
     }
     StrikerSear { id: sear; pivot: 0.80; nose: 1.018 }
-    // and the bolt's stop goes down with it
+    // the bolt's stop goes down with the sear
     DrivenPlate { by: trigger.pulled; at: "0.93,0,-0.05"; slidesBy: "0,0,-0.035"; width: 0.024; corners: [0.915,-0.105, 0.945,-0.046] }
     DrivenPlate { // the ejector springs up through the bolt's groove as that comes right back
         by: bolt.back; led: [0.90,0, 1,1]; at: "0.86,0.018,-0.058"; swings: [0,10]

@@ -47,7 +47,7 @@ ModelScene {
             Marking { text: "FG 42   fzs   04375"; x: 0.92; z: -0.012; y: 0.1008; height: 0.022 }
         }
         Node { id: port; position: "0.26,-0.10,0.0"; angles: "75,0,0" } // cases fly along its z axis, to the right
-        Node { // of the magazine
+        Node { // takes the magazine
             id: well
             Block { width: 0.10; middle: 0.145; bevel: 0.006; corners: [-0.035,-0.088, -0.018,0.088]; count: 2; step: "0.49,0,0" }
             Block { width: 0.10; middle: 0.145; bevel: 0.006; corners: [-0.035,0.072, 0.472,0.088]; count: 2; step: "0,0,-0.160" }
@@ -146,8 +146,8 @@ ModelScene {
         Stretch { to: "0.22,0.75,0"; fingerWay: "0,0,-0.35"; letGo: Stretch.Stays } // toward the eye: fingers draw it down
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; corners: [0.000,-0.066, 0.440,0.066] }
-        Block { width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; corners: [-0.010,-0.076, 0.450,0.076] } // floor plate,
-        // pressed outward in a ring
+        Block { width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; corners: [-0.010,-0.076, 0.450,0.076] } // floor plate
+        // the floor plate's ring, pressed outward
         Block { width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; corners: [0.030,-0.046, 0.410,0.046]
             holes: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] }
         Block { width: 0.60; middle: 0.560; bevel: 0.009; round: 0.012; corners: [0.090,0.050, 0.140,0.078]; count: 3; step: "0.10,0,0" } // ribs

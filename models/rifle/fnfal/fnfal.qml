@@ -65,9 +65,9 @@ ModelScene {
             id: carryingHandle
             onlyForFiring: true; material: "lacquered"
             position: "-0.62,0,0.11"; homeAngles: "20,0,0"; awayAngles: "168,0,0"; sounds: "latchLight"
-            // a band round the receiver's ring,
+            // a band round the receiver's ring
             Sheet { from: -0.660; to: -0.580; thickness: 0.024; round: 0.03; path: [0.0,0.150, 0.10,0.150, 0.140,0.105, 0.142,0.085] }
-            // its arm, forged on, which bends into the rod
+            // the band's arm, forged on, which bends into the rod
             Extrusion { width: 0.026; middle: 0.143; bevel: 0.009; round: 0.03
                 outline: [-0.660,0.105, -0.580,0.105, -0.586,0.030, -0.592,-0.052, -0.535,-0.062, -0.535,-0.108, -0.622,-0.108, -0.646,-0.080, -0.650,0.020] }
             Lathe { middle: 0.143; axis: -0.085; profile: [-0.556,0, -0.556,0.031, -0.538,0.031, -0.538,0] }
@@ -108,7 +108,7 @@ ModelScene {
                 0.817,0.02, 0.787,-0.075, 0.757,-0.152, 0.727,-0.192, 0.68,-0.210, 0.60,-0.214, 0.16,-0.217]
         }
         Pin { x: 0.04; z: -0.165; radius: 0.034; length: 0.234 } // hinge
-        Block { material: "engraved"; width: 0.2345; bevel: 0; corners: [0.010,-0.170, 0.070,-0.160] } // with a screw's slot
+        Block { material: "engraved"; width: 0.2345; bevel: 0; corners: [0.010,-0.170, 0.070,-0.160] } // the screw's slot in the hinge
         Node {
             id: grip
             Loft { material: "polymer"; oval: [0.7, 0.85]; widths: [0.14, 0.165, 0.17, 0.165]; round: 0.1

@@ -18,11 +18,11 @@ ModelScene {
         // a low step takes the clip
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.764,0.06, 0.764,0.084, 0.785,0.084, 0.83,0.074, 0.83,0.06] }
         Extrusion { width: 0.068; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
-        // trigger guard,
+        // trigger guard
         GuardBow { width: 0.075; thickness: 0.023; roots: [0.040, 0.050]; grows: 0.06; bevel: 0.004
             line: [0.850,-0.236, 0.858,-0.305, 0.892,-0.350, 0.968,-0.378, 1.058,-0.378, 1.135,-0.352, 1.190,-0.305, 1.235,-0.246] }
-        Strip { width: 0.062; round: 0.2; thickness: 0.018; path: [0.78,-0.236, 0.875,-0.238] } // its plate
-        // and its tang
+        Strip { width: 0.062; round: 0.2; thickness: 0.018; path: [0.78,-0.236, 0.875,-0.238] } // the guard's plate
+        // the guard's tang
         Loft { oval: [0.1]; widths: [0.062, 0.062, 0.062, 0.060, 0.052, 0.024]; round: 0.1; bevel: 0.003
             top: [1.20,-0.237, 1.27,-0.244, 1.38,-0.264, 1.49,-0.308]; bottom: [1.20,-0.259, 1.27,-0.265, 1.38,-0.286, 1.49,-0.330] }
         // its plate surrounds the magazine
@@ -61,11 +61,11 @@ ModelScene {
             // butt plate
             Loft { oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.502,-0.155, 2.522,-0.165]
                 bottom: [2.502,-0.761, 2.522,-0.761] }
-            // upper band with its lugs,
+            // upper band with its lugs
             Loft { oval: [0.66]; widest: 0.38; widths: [0.168, 0.174]; bevel: 0.003; top: [-2.62,0.069, -2.44,0.073]; bottom: [-2.62,-0.135, -2.44,-0.143] }
-            // a rim behind
+            // the band's rim behind
             Loft { oval: [0.66]; widest: 0.38; widths: [0.184]; bevel: 0.005; top: [-2.475,0.078, -2.43,0.079]; bottom: [-2.475,-0.148, -2.43,-0.149] }
-            ScrewHead { x: -2.545; z: -0.045; wall: -0.086; r: 0.020 } // and the screw that draws it together
+            ScrewHead { x: -2.545; z: -0.045; wall: -0.086; r: 0.020 } // the screw that draws the band together
             Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-2.76,-0.115, -2.61,-0.070] }
             // lower one
             Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.004; top: [-1.46,0.083, -1.38,0.084]; bottom: [-1.46,-0.177, -1.38,-0.180] }
@@ -80,9 +80,9 @@ ModelScene {
             id: magazineCatch
             handsTo: magazine; handsWhen: !magazine.Off
             position: "0.79,0,-0.23"; swings: [40,52]
-            // its plate, on the right side,
+            // its plate, on the right side
             Extrusion { width: 0.016; middle: -0.080; round: 0.014; outline: [0.700,-0.215, 0.700,-0.318, 0.775,-0.322, 0.790,-0.300, 0.790,-0.215] }
-            // is ribbed for the thumb
+            // ribs for the thumb
             Block { material: "engraved"; width: 0.002; middle: -0.088; bevel: 0; corners: [0.712,-0.284, 0.778,-0.276]; count: 3; step: "0,0,-0.014" }
             Extrusion { width: 0.120; middle: -0.022; round: 0.008; outline: [0.768,-0.215, 0.768,-0.312, 0.790,-0.305, 0.790,-0.215] }
             TouchBox { position: "0.765,0,-0.285"; size: "0.11,0.19,0.11" }
@@ -129,7 +129,7 @@ ModelScene {
     // the link between them
     DrivenPlate { by: trigger.pulled; at: "1.14,0,-0.12"; swings: [0,-12]; material: ""; width: 0.022
         outline: [1.075,-0.150, 1.075,-0.128, 1.155,-0.110, 1.155,-0.130] }
-    LeafSpring { by: trigger.pulled; path: [0.92,-0.15, 0.98,-0.138, 1.05,-0.142]; bends: 5; width: 0.018 } // and the spring that lifts it again
+    LeafSpring { by: trigger.pulled; path: [0.92,-0.15, 0.98,-0.138, 1.05,-0.142]; bends: 5; width: 0.018 } // the spring that lifts this link again
     // the ejector springs through the bolt's slit as that comes right back
     DrivenPlate { by: charger.back; led: [0.90,0, 1,1]; at: "0.8,0.068,0"; slidesBy: "0,-0.016,0"; width: 0.018; corners: [0.755,-0.010, 0.85,0.010] }
 
@@ -235,7 +235,7 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.020; middle: -0.045; bevel: 0.001; round: 0.008
             outline: [0.50,-0.038, 0.54,-0.040, 0.66,0.002, 0.62,0.004] }
     }
-    DrawnPart { // and its rear end is held by a hood
+    DrawnPart { // a hood holds its rear end
         id: sleeve; covers: true
         handsTo: charger; handsWhen: !charger.Off
         fittedTo: core

@@ -229,7 +229,7 @@ ModelScene {
         tableAt: "-1.3,-0.1,0.6"; mass: 0.02
         fittedAt: "0.45,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true } // off its hook
-        Stretch { to: "0.05,0,0"; letGo: Stretch.Onward } // and the spring throws it out
+        Stretch { to: "0.05,0,0"; letGo: Stretch.Onward } // the spring throws it out
         leavesWhen: sleeve.Off; fitsWhen: mainspring.On
         soundIn: "latchLight"; sounds: "latchLight"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.014, 0.48,0.014, 0.49,0.026, 0.54,0.026, 0.54,0] }

@@ -137,7 +137,7 @@ ModelScene {
         Passage { when: scope.Sliding; position: "0.43,0,0.205"; size: "1.50,0.14,0.14" } // half lifted, it hides nothing that is carried past behind it
         Telescope { rings: [0.25, 0.90]; drums: 0.57; z: 0.205
             body: [-0.32,0.045, -0.32,0.054, -0.22,0.054, -0.18,0.048, 0.95,0.048, 1.02,0.068, 1.16,0.070, 1.18,0.064, 1.18,0.048] }
-        Block { width: 0.075; bevel: 0.008; corners: [0.20,0.122, 0.30,0.17]; count: 2; step: "0.65,0,0" } // and their feet
+        Block { width: 0.075; bevel: 0.008; corners: [0.20,0.122, 0.30,0.17]; count: 2; step: "0.65,0,0" } // feet of the telescope's rings
         Block { width: 0.142; bevel: 0.006; round: 0.008; corners: [0.205,0.188, 0.295,0.200]; count: 2; step: "0.65,0,0" } // ears, drawn together by screws
         Block { width: 0.142; bevel: 0.006; round: 0.008; corners: [0.205,0.206, 0.295,0.220]; count: 2; step: "0.65,0,0" }
     }
@@ -233,14 +233,14 @@ ModelScene {
         leavesWhen: (bolt.Off || bolt.lift > 0.9) && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
         Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
-        Release { // out of the bolt, a touch lets the safety go, and the spring with it,
+        Release { // out of the bolt, a touch lets the safety go, and the spring with it
             id: sleeveOut
             handsTo: wing; lockedWhen: !(cockingPiece.Off && wing.Safe && !mainspring.Off)
             position: "1.12,0,0"
             Extrusion { width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
             TouchBox { position: "1.12,0,0"; size: "0.26,0.12,0.12" }
         }
-        Release { // and another one presses the sleeve in, where the safety holds it
+        Release { // a touch presses the sleeve in, where the safety holds it
             id: sleeveIn
             handsTo: wing; lockedWhen: !(cockingPiece.Off && wing.Fire && striker.On)
             position: "1.12,0,0"

@@ -103,7 +103,7 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.1775; bevel: 0.001; round: 0.028; outline: [1.150,-0.232, 1.150,-0.178, 1.490,-0.216, 1.490,-0.270] }
         Node {
             position: "1.32,0,-0.224"; angles: "0,6.3,0" // lies as the slot does
-            // with its screwed cap
+            // its screwed cap
             Lathe { material: "lacquered"; middle: 0.074; bothSides: true; bevel: 0.004
                 profile: [-0.155,0, -0.155,0.017, -0.147,0.023, 0.120,0.023, 0.120,0.020, 0.126,0.020, 0.126,0.024, 0.150,0.024, 0.155,0.018, 0.155,0] }
         }
@@ -183,7 +183,7 @@ ModelScene {
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            // with the notch in which the sear holds it
+            // the notch in which the sear holds it
             Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01
                 outline: [0.135,-0.115, 0.105,0.01, 0.175,0.02, 0.19,-0.02, 0.185,-0.075, 0.215,-0.083, 0.212,-0.105, 0.175,-0.12] }
             Node { id: hammerStrut; position: "0.165,0,-0.055" }
@@ -203,7 +203,7 @@ ModelScene {
         fittedAt: "0.0,0.03,-0.075"; homeAngles: "0,20,0"; handAngles: "0,12,0"; tableAngles: "0,20,0"
         Stretch { name: "Pressed"; to: "0.05,0.03,-0.085" } // out of its recess in the slide
         Stretch { name: "Tilted"; turnsTo: "0,12,0"; fingerWay: "0,0,-0.10" }
-        Stretch { to: "-0.03,0.03,-0.19"; letGo: Stretch.Onward } // and it flies out
+        Stretch { to: "-0.03,0.03,-0.19"; letGo: Stretch.Onward } // it flies out
         freeWhen: stock.Off && carrier.Closed; givesWay: 0.95
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.075; middle: 0.03

@@ -23,7 +23,7 @@ ModelScene {
                 bottom: [-2.94,-0.064, -2.5,-0.068, -2.05,-0.070] }
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "66,304,0" } // cases fly along its z axis
-        Node { id: outlet; position: "-0.07,0,0.45"; angles: "-12,0,0" }    // and the clip
+        Node { id: outlet; position: "-0.07,0,0.45"; angles: "-12,0,0" }    // the clip flies along its z axis
 
         Release { // lets the clip go while the action is open
             id: clipLatch

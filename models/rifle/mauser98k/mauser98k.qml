@@ -20,10 +20,10 @@ ModelScene {
         Strip { material: "rustblue"; width: 0.08; round: 0.06; thickness: 0.030
             path: [0.79,-0.262, 0.865,-0.273, 0.876,-0.291, 0.879,-0.327, 0.893,-0.353, 0.936,-0.394, 0.996,-0.415, 1.034,-0.418, 1.088,-0.407, 1.135,-0.376,
                 1.174,-0.327, 1.192,-0.293, 1.214,-0.277, 1.244,-0.268, 1.3,-0.264, 1.395,-0.277] }
-        // its tongue is let into the wood ahead of the floor plate,
+        // its tongue is let into the wood ahead of the floor plate
         Loft { material: "rustblue"; oval: [0.1]; widths: [0.046, 0.076, 0.092, 0.104, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.05,-0.235, 0.287,-0.245]
             bottom: [0.05,-0.2515, 0.287,-0.2655] }
-        // with a big screw and the small one that keeps it
+        // the tongue's big screw, and the small one that keeps it
         ScrewHead { material: "rustblue"; angles: "-90,0,0"; x: 0.125; z: 0; wall: 0.2565; r: 0.026; tall: 0.005 }
         ScrewHead { material: "rustblue"; angles: "-90,0,0"; x: 0.078; z: 0; wall: 0.2535; r: 0.012; tall: 0.004 }
         Marking { angles: "90,0,0"; text: "byf 43"; x: 0.27; y: 0.0894; height: 0.020 }

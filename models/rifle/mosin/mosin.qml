@@ -172,7 +172,7 @@ ModelScene {
     CurvedTrigger { // its sear is the bolt's stop as well
         id: trigger; x: 2.42; tip: -0.345; pushedShare: 0.81
         pushedBack: bolt.Closed && striker.back < 0.5 // by the fallen cocking piece
-        pulledByRodWhen: bolt.Leaving // which that then holds down
+        pulledByRodWhen: bolt.Leaving // a bolt on its way out holds the trigger down
     }
 
     DrivenStrip { // the sear on its long spring

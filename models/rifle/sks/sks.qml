@@ -310,7 +310,7 @@ ModelScene {
         Lathe { axis: 0.10; profile: [-1.91,0.044, -1.91,0.056, -1.885,0.056, -1.885,0.044] } // a ferrule holds the wood
         Loft { material: "birch"; bevel: 0.005; oval: [0.9]; widest: 0.35; widths: [0.15, 0.165, 0.165]; round: 0.04
             top: [-1.89,0.152, -1.5,0.164, -1.015,0.166]; bottom: [-1.89,0.005, -1.5,0.005, -1.015,0.005] }
-        // and another, behind it
+        // another ferrule, behind it
         Loft { oval: [0.9]; widest: 0.35; bevel: 0.004; widths: [0.171]; top: [-1.018,0.169, -0.995,0.169]; bottom: [-1.018,0.003, -0.995,0.003] }
     }
     StrokeRod {

@@ -24,8 +24,8 @@ ModelScene {
             id: triggerGuard; material: "nitrided"
             GuardBow { width: 0.085; thickness: 0.021; roots: [0.040, 0.045]; grows: 0.06; bevel: 0.004
                 line: [0.822,-0.204, 0.842,-0.262, 0.868,-0.312, 0.915,-0.346, 0.985,-0.359, 1.055,-0.346, 1.108,-0.308, 1.150,-0.256] }
-            Strip { width: 0.085; thickness: 0.020; path: [0.62,-0.205, 0.845,-0.208] } // its plate,
-            // and ahead of the magazine the tongue with the front screw
+            Strip { width: 0.085; thickness: 0.020; path: [0.62,-0.205, 0.845,-0.208] } // the guard's plate
+            // ahead of the magazine the guard's tongue with the front screw
             Loft { oval: [0.1]; widths: [0.044, 0.080, 0.094, 0.104, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.09,-0.175, 0.31,-0.180]
                 bottom: [0.09,-0.1965, 0.31,-0.2035] }
             ScrewHead { angles: "-90,0,0"; x: 0.165; z: 0; wall: 0.1985; r: 0.026; tall: 0.006 }

@@ -100,9 +100,9 @@ ModelScene {
     SideScope {
         id: sight
         accessory: false; x: -0.30; height: 0.345; tableAt: "-2.0,-0.08,1.30"
-        // its sun shade is black inside,
+        // its sun shade is black inside
         Lathe { material: "engraved"; axis: 0.345; bevel: 0; profile: [-0.496,0.067, -0.496,0.074, -0.19,0.074, -0.19,0.067, -0.496,0.067] }
-        Rod { material: "engraved"; axis: 0.345; bevel: 0; from: -0.185; to: -0.18; radius: 0.072 } // and so is the tube behind the lens
+        Rod { material: "engraved"; axis: 0.345; bevel: 0; from: -0.185; to: -0.18; radius: 0.072 } // the tube behind the lens is black, too
     }
 
     SlidingPart { // its spring draws it back onto the butt until it is well clear of that

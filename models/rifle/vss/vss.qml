@@ -83,7 +83,7 @@ Vss {
         }
         // a sheet of steel between wood
         Loft { material: "blued"; oval: [0.5]; widths: [0.164]; bevel: 0.003; top: [2.262,0.019, 2.279,0.019]; bottom: [2.262,-0.569, 2.279,-0.569] }
-        // and rubber
+        // the butt's rubber
         Loft { material: "rubber"; oval: [0.5]; widths: [0.170]; round: 0.02; top: [2.278,0.018, 2.33,0.006]; bottom: [2.278,-0.569, 2.33,-0.563] }
         Pressed { material: "rubber"; y: 0.084; bothSides: true; line: [2.304,-0.545, 2.304,-0.010]; width: 0.010; out: -0.005; soft: 0.004 }
         PiecePin { id: buttButton; at: "1.09,0.07,-0.02"; slidesBy: "0,-0.015,0"; from: 0.05; to: 0.085; radius: 0.022 } // frees it

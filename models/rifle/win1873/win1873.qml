@@ -354,7 +354,7 @@ ModelScene {
             by: trigger.pulled; led: [0.05,0, 0.6,1]; at: "1.105,0,-0.104"; swings: [12,3]
             width: 0.028; outline: [1.057,-0.120, 1.057,-0.108, 1.105,-0.096, 1.160,-0.100, 1.160,-0.112, 1.105,-0.112]
         }
-        LeafSpring { by: trigger.pulled; led: [0.05,0, 0.6,1]; path: [1.3,-0.138, 1.22,-0.112, 1.155,-0.098]; bends: 3; width: 0.024 } // and its spring
+        LeafSpring { by: trigger.pulled; led: [0.05,0, 0.6,1]; path: [1.3,-0.138, 1.22,-0.112, 1.155,-0.098]; bends: 3; width: 0.024 } // the sear's spring
         Pin { x: 1.02; z: -0.09; radius: 0.015; length: 0.108 }
         DrivenPlate { // keeps the trigger back from an open lever
             id: safety; by: lever.out; led: [0,0, 0.02,1]; at: "1.16,0,-0.15"; swings: [0,-10]
@@ -415,12 +415,12 @@ ModelScene {
             top: [1.105,0.046, 1.3,0.028, 1.55,0.002, 1.85,-0.030, 2.3,-0.082, 2.725,-0.138]
             bottom: [1.105,-0.120, 1.3,-0.142, 1.55,-0.163, 1.85,-0.222, 2.3,-0.418, 2.722,-0.632]
         }
-        // it ends in a crescent: heel and toe run out behind its middle,
+        // the butt ends in a crescent: heel and toe run out behind its middle
         Loft { material: "wood"; bevel: 0.001; widths: [0.1905, 0.1905, 0.1905, 0.1905, 0.1905, 0.190, 0.176, 0.118]; oval: [0.4]; widest: 0; round: 0.1
             top: [2.700,-0.1347, 2.776,-0.1447]; bottom: [2.700,-0.386, 2.723,-0.384, 2.734,-0.285, 2.754,-0.205, 2.775,-0.1477] }
         Loft { material: "wood"; bevel: 0.001; widths: [0.1905, 0.1905, 0.1905, 0.1905, 0.1905, 0.188, 0.168, 0.116]; oval: [0.4]; widest: 1; round: 0.1
             top: [2.700,-0.386, 2.723,-0.388, 2.736,-0.535, 2.758,-0.605, 2.785,-0.6610]; bottom: [2.700,-0.6208, 2.786,-0.6644] }
-        // and so does the plate on it
+        // the butt plate follows the crescent
         Loft { material: "casehardened"; bevel: 0.004; widths: [0.124, 0.192, 0.194, 0.194, 0.194, 0.194, 0.194, 0.192, 0.124]; oval: [0.05]; round: 0.3
             top: [2.796,-0.141, 2.774,-0.205, 2.754,-0.285, 2.743,-0.365, 2.743,-0.450, 2.756,-0.535, 2.778,-0.605, 2.806,-0.668]
             bottom: [2.774,-0.141, 2.752,-0.205, 2.732,-0.285, 2.721,-0.365, 2.721,-0.450, 2.734,-0.535, 2.756,-0.605, 2.784,-0.668] }

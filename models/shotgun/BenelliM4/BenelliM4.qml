@@ -45,7 +45,7 @@ ModelScene {
                 top: [1.48,0.03, 1.560,-0.02, 1.522,-0.12, 1.516,-0.175, 1.536,-0.250, 1.588,-0.345, 1.642,-0.440, 1.686,-0.530, 1.728,-0.628]
                 bottom: [1.295,-0.09, 1.338,-0.185, 1.366,-0.240, 1.368,-0.300, 1.380,-0.365, 1.420,-0.450, 1.448,-0.530, 1.452,-0.600, 1.430,-0.662]
             }
-            Loft { // and ends above in a collar round that
+            Loft { // the grip ends above in a collar round the recoil tube
                 material: "polymer"; widths: [0.150, 0.162, 0.164, 0.164]; oval: [0.5, 0.9]; round: 0.02; bevel: 0.010
                 top: [1.549,0.134, 1.565,0.145, 1.630,0.143]; bottom: [1.534,-0.090, 1.575,-0.052, 1.630,-0.024]
             }
@@ -207,7 +207,7 @@ ModelScene {
         // a ring round the tube, before the fore-end
         Lathe { axis: -0.04; bevel: 0.006; profile: [-0.955,0.065, -0.955,0.086, -1.045,0.086, -1.045,0.065, -0.955,0.065] }
         Extrusion { width: 0.11; bevel: 0.02; round: 0.01; outline: [-0.955,0.00, -0.950,0.075, -1.075,0.075, -1.045,0.00] }
-        Extrusion { width: 0.05; bevel: 0.01; outline: [-1.54,0.02, -1.53,0.055, -1.69,0.055, -1.68,0.02] } // and another by its cap
+        Extrusion { width: 0.05; bevel: 0.01; outline: [-1.54,0.02, -1.53,0.055, -1.69,0.055, -1.68,0.02] } // a ring by the tube's cap
         Lathe { axis: -0.04; profile: [-1.55,0.065, -1.55,0.078, -1.65,0.078, -1.65,0.065, -1.55,0.065] }
         EaredSight { x: -1.73; low: 0.14; foot: 0.175; top: 0.27 }
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-1.8765,0, -1.8765,0.046, -1.865,0.046] } // the bore

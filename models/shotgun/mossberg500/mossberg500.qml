@@ -7,7 +7,7 @@ ModelScene {
     RootDetail {
         id: receiver; material: "anodised"
         showsRightSide: true // there is the ejection port
-        // of light alloy: flat walls, a roof that falls off to the tang with its safety
+        // the receiver is of light alloy: flat walls, a roof that falls off to the tang with its safety
         Extrusion { width: 0.045; middle: -0.055; round: 0.015
             outline: [0.28,-0.090, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.423,-0.090]
             holes: [0.485,0.035, 0.485,0.165, 0.875,0.165, 0.875,0.035] }

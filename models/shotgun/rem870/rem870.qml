@@ -34,7 +34,7 @@ ModelScene {
 
         Node {
             id: stock; material: "wood"
-            Loft { // with its pistol grip, whose round end flows into the underside
+            Loft { // the stock with its pistol grip, whose round end flows into the underside
                 widths: [0.140, 0.136, 0.136, 0.142, 0.150, 0.158, 0.165, 0.170, 0.174, 0.178, 0.181, 0.184, 0.185]
                 oval: [0.75, 0.95, 0.75, 0.5, 0.8, 0.95, 0.95, 0.95, 0.9, 0.9, 0.9, 0.85, 0.85]
                 top: [1.388,0.110, 1.60,0.037, 1.82,-0.003, 2.03,0.004, 3.0,-0.11]; round: 0.1

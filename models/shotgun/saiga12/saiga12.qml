@@ -160,8 +160,8 @@ ModelScene {
         Stretch { to: "-0.46,0,0.20"; fingerWay: "0.06,0,0.05"; returnsWhen: !hammer.Fallen } // put back, it meets a fallen hammer
         freeWhen: spring.Off; fitsWhen: bolt.On
         pushedOutWhen: carrier.hitsRear // by a shot without the spring
-        Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
-        // and its slimmer back
+        Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails
+        // its slimmer back
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }
         Lathe { axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
         Lathe { axis: 0.155; profile: [-0.11,0.034, -0.60,0.030, -0.62,0.040, -0.72,0.040, -0.72,0] } // the loose piston strikes here

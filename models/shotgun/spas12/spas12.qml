@@ -286,7 +286,7 @@ ModelScene {
                 Block { material: "parkerised"; width: 0.044; bevel: 0.002; corners: [-0.660,-0.286, -0.650,-0.27]; count: 4; step: "0.024,0,0" }
                 TouchBox { position: "-0.62,0,-0.25"; size: "0.24,0.16,0.12" }
             }
-            DrivenPlate { // with it turns the key that shuts the gas off
+            DrivenPlate { // turns the key that shuts the gas off
                 by: selector.Out; at: "-1.255,0,-0.04"; homeAngles: "10,0,0"; awayAngles: "70,0,0"; material: ""; corners: [-1.263,0.038, -1.239,0.056]
                 Lathe { axis: -0.04; profile: [-1.239,0.066, -1.239,0.082, -1.263,0.082, -1.263,0.066] }
             }

@@ -53,7 +53,7 @@ ModelScene {
             // its floor
             Extrusion { width: 0.11; bevel: 0; outline: [0.095,0.018, 0.03,0.008, -0.6,0.014, -1.08,0.032, -1.155,0.048, -1.155,0.040, -1.08,0.022, -0.6,0.004,
                     0.03,-0.004, 0.095,0.009] }
-            Extrusion { width: 0.15; bevel: 0.003; outline: [-1.150,0.05, -1.150,0.262, -1.164,0.262, -1.164,0.05] } // and cap
+            Extrusion { width: 0.15; bevel: 0.003; outline: [-1.150,0.05, -1.150,0.262, -1.164,0.262, -1.164,0.05] } // its cap
         }
         Node { id: unlocked; position: "0.525,0,0.10" } // where the carrier has drawn the rollers in
         PinHole { id: frontHole; position: "0.44,0,-0.075"; fitsWhen: lower.On }

@@ -186,10 +186,10 @@ ModelScene {
             outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
         Extrusion { width: 0.115; bevel: 0.010; round: 0.012; outline: [0.82,-0.130, 0.82,-0.105, 1.44,-0.098, 1.44,-0.116, 1.40,-0.130] }
         TouchBox { position: "1.17,0,-0.34"; size: "0.40,0.10,0.12" }
-        // its bow, in one with it,
+        // its bow, in one with it
         GuardBow { width: 0.078; thickness: 0.019; roots: [0.050, 0.050]
             line: [0.955,-0.112, 0.985,-0.200, 1.050,-0.280, 1.150,-0.312, 1.255,-0.298, 1.335,-0.230, 1.385,-0.112] }
-        // with a broad front for the safety
+        // the guard's broad front, for the safety
         Extrusion { width: 0.084; bevel: 0.012; round: 0.02; outline: [0.925,-0.11, 0.97,-0.165, 0.99,-0.22, 1.02,-0.22, 1.045,-0.11] }
         LifterPlate {
             id: lifterPlate; material: "blued"

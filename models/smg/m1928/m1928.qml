@@ -257,7 +257,7 @@ ModelScene {
         // only at the rear does it clear the locking piece; a finger that draws it forward from there moves the actuator again
         handsTo: actuator; handsWhen: (bolt.On && !actuator.FarBack) || (bolt.Unlocked && bolt.drawnHome && bolt.heldFor > 0.05)
         fitsWhen: frame.Off && actuator.FarBack; pushedHomeWhen: !frame.Off
-        // with the sear's notch
+        // the sear's notch
         Extrusion { width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045,
                 -0.50,-0.045, -0.50,-0.075] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.595,-0.09, -0.51,-0.03] }

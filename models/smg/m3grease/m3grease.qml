@@ -7,7 +7,7 @@ ModelScene {
     RootDetail {
         id: receiver; material: "parkerised"
         showsRightSide: true // there are crank and port
-        centredAt: 0.3 // which leaves room for the butt behind it
+        centredAt: 0.3 // leaves room in the picture for the butt
         Node { // two halves, welded together along the middle
             id: tube
             Lathe { profile: [-0.80,0.10, -0.80,0.118, -0.58,0.118, -0.58,0.10] }

@@ -185,7 +185,7 @@ ModelScene {
         TopExtractor { id: extractor; pivot: "0.06,0,0.05"; face: -0.12 }
         DrivenRod { // the rod slides through the bolt
             id: coilEnd; follows: springRest; followsWhen: bolt.On; at: "0.74,0,0.05"; slidesBy: "-0.60,0,0"; from: 0.22; to: 0.74; radius: 0.02
-            Rod { axis: -0.06; middle: 0.07; from: 0.24; to: 0.74; radius: 0.018 } // so does the ejector: it then stands before its face
+            Rod { axis: -0.06; middle: 0.07; from: 0.24; to: 0.74; radius: 0.018 } // the ejector slides through it, too: it then stands before the bolt's face
             Block { width: 0.20; bevel: 0.006; corners: [0.74,-0.09, 0.755,0.14] }
         }
         Spring { from: 0.74; to: -0.08; axis: 0.05; radius: 0.035; wire: 0.013; turns: 16; pressedBy: coilEnd }
@@ -198,8 +198,8 @@ ModelScene {
         lockedWhen: bolt.fliesBack || (handle.On && pin.Off && !upper.Off); handsTo: bolt; handsWhen: handle.On && !(upper.Off && bolt.FarBack)
         fitsWhen: bolt.FarBack && upper.Off
         Block { width: 0.07; bevel: 0.006; corners: [-0.35,0.10, -0.25,0.21] }
-        Rod { position: "-0.30,0,0"; angles: "0,90,0"; bevel: 0.012; from: -0.20; to: -0.295; radius: 0.098 } // a round knob,
-        // through whose notch one aims
+        Rod { position: "-0.30,0,0"; angles: "0,90,0"; bevel: 0.012; from: -0.20; to: -0.295; radius: 0.098 } // a round knob
+        // one aims through the knob's notch
         Extrusion { width: 0.06; middle: 0.052; bothSides: true; bevel: 0.008; outline: [-0.375,0.28, -0.365,0.325, -0.235,0.325, -0.225,0.28] }
     }
 

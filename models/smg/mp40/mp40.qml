@@ -122,7 +122,7 @@ ModelScene {
             outline: [-0.405,-0.07, -0.405,-0.20, -0.375,-0.225, -0.345,-0.205, -0.335,-0.07] }
         // sights
         Extrusion { width: 0.084; bevel: 0.004; round: 0.01; outline: [-0.335,0.08, -0.325,0.112, -0.20,0.120, -0.155,0.106, -0.135,0.08] }
-        Extrusion { width: 0.070; bevel: 0.003; round: 0.006; outline: [-0.232,0.105, -0.222,0.168, -0.204,0.168, -0.190,0.105] } // its notch for 100 m stands,
+        Extrusion { width: 0.070; bevel: 0.003; round: 0.006; outline: [-0.232,0.105, -0.222,0.168, -0.204,0.168, -0.190,0.105] } // its notch for 100 m stands
         // the one for 200 m lies before it
         Extrusion { width: 0.050; bevel: 0.003; round: 0.006; outline: [-0.312,0.110, -0.312,0.124, -0.226,0.132, -0.226,0.112] }
         Node {

@@ -19,15 +19,15 @@ ModelScene {
             Lathe { profile: [-0.59,0.045, -0.59,0.075, -0.65,0.075, -0.65,0.045] }
             Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.455,0.05, -1.475,0.041, -1.475,0.0] } // the cocking tube, and its slot
             Block { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; corners: [-1.30,0.074, -0.78,0.096] }
-            // the well fits the magazine,
+            // the well fits the magazine
             Extrusion { width: 0.022; middle: 0.076; bothSides: true; bevel: 0.008; round: 0.02
                 outline: [-0.535,-0.02, -0.525,-0.235, -0.303,-0.235, -0.303,-0.02] }
-            Extrusion { width: 0.184; round: 0.008; outline: [-0.530,-0.212, -0.528,-0.240, -0.297,-0.240, -0.297,-0.212] } // with a flared rim
+            Extrusion { width: 0.184; round: 0.008; outline: [-0.530,-0.212, -0.528,-0.240, -0.297,-0.240, -0.297,-0.212] } // the well's flared rim
             Marking { text: "MP5"; x: -0.415; z: -0.130; y: 0.0885; height: 0.028 }
             Marking { text: "Kal. 9mm x 19"; x: -0.415; z: -0.172; y: 0.0885; height: 0.014 }
-            // the barrel's block is welded in,
+            // the barrel's block is welded in
             Pressed { y: 0.085; bothSides: true; line: [-0.575,-0.035]; width: 0.016; out: -0.0012; soft: 0.005; count: 3; step: "0,0,0.055" }
-            // and the rails inside
+            // the rails inside are welded in, too
             Pressed { y: 0.085; bothSides: true; line: [-0.23,0.068]; width: 0.014; out: -0.0012; soft: 0.005; count: 5; step: "0.17,0,0" }
             Pressed { y: 0.085; bothSides: true; line: [-0.14,-0.046, 0.42,-0.046]; width: 0.018; out: 0.004; soft: 0.004 } // ribs stiffen the sheet
             Pressed { y: 0.078; bothSides: true; line: [-0.15,0.092, 0.24,0.092]; width: 0.016; out: -0.004; soft: 0.003 }
@@ -153,11 +153,11 @@ ModelScene {
             soundHome: "soundToggle"
             Block { width: 0.022; middle: 0.088; bothSides: true; bevel: 0.006; round: 0.004; corners: [0.60,-0.009, 1.72,0.043] }
             Pressed { y: 0.099; bothSides: true; line: [0.60,0.017, 1.66,0.017]; width: 0.020; out: -0.006; soft: 0.006 } // fluted, too
-            Milled { // the steel shoe that takes both bars,
+            Milled { // the steel shoe that takes both bars
                 nose: 100; corners: 0.02; bevel: 0.006; section: [0.070,-0.42, 0.100,-0.10, 0.108,-0.030, 0.108,0.070, 0.085,0.105]
                 outline: [1.655,0.092, 1.640,0.070, 1.640,-0.030, 1.668,-0.075, 1.700,-0.40, 1.738,-0.42, 1.728,-0.10, 1.728,0.105, 1.690,0.105]
             }
-            Milled { // and the rubber that lies at the shoulder
+            Milled { // the rubber that lies at the shoulder
                 material: "rubber"; nose: 100; corners: 0.022; bevel: 0.010; section: [0.062,-0.485, 0.078,-0.44, 0.096,-0.10, 0.096,0.090, 0.078,0.135]
                 outline: [1.712,0.135, 1.706,0.10, 1.706,-0.10, 1.722,-0.47, 1.745,-0.485, 1.792,-0.482, 1.778,-0.36, 1.762,-0.16, 1.764,0.02, 1.782,0.112,
                     1.775,0.135]

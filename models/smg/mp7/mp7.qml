@@ -8,7 +8,7 @@ ModelScene {
         id: plastic; material: "polymer"
         Node {
             id: shell
-            component Half: Milled { // a shell with sloping shoulders; a groove sets its upper part off,
+            component Half: Milled { // a shell with sloping shoulders; a groove sets its upper part off
                 thickness: 0.020; corners: 0.016; round: 0.006; bevel: 0.008
                 section: [0.101,-0.06, 0.101,0.046, 0.084,0.049, 0.084,0.062, 0.110,0.068, 0.118,0.080, 0.112,0.130, 0.066,0.177]
                 outline: [-0.888,0.052, -0.884,0.150, -0.862,0.176, 0.795,0.176, 0.80,0.121, 0.856,0.120, 0.856,-0.06, -0.836,-0.06, -0.845,0.036]
@@ -50,8 +50,8 @@ ModelScene {
             Pressed { y: 0.112; bothSides: true; line: [0.74,0.09]; width: 0.060; out: -0.008; soft: 0.006 }
             ScrewHead { x: -0.755; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
             ScrewHead { x: -0.565; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
-            Pressed { y: 0.114; bothSides: true; line: [-0.730,0.099, -0.10,0.099]; width: 0.032; out: -0.010; soft: 0.008 } // a long hollow,
-            // and grooves behind
+            Pressed { y: 0.114; bothSides: true; line: [-0.730,0.099, -0.10,0.099]; width: 0.032; out: -0.010; soft: 0.008 } // a long hollow
+            // grooves behind the hollow
             Pressed { y: 0.114; bothSides: true; line: [0.34,0.086, 0.34,0.116]; width: 0.014; out: -0.007; soft: 0.005; count: 11; step: "0.026,0,0" }
             Marking { material: "red"; text: "1"; x: -0.028; z: 0.004; y: 0.1015; height: 0.018 }
             Marking { material: "red"; text: "30"; x: -0.042; z: -0.045; y: 0.1220; height: 0.018 }

@@ -8,7 +8,7 @@ ModelScene {
         id: receiver; material: "polymer"
         Node { // one shell with both grips
             id: shell
-            Milled { // a straight body whose lower edges are planed off,
+            Milled { // a straight body whose lower edges are planed off
                 nose: 100; corners: 0.020; round: 0.006; bevel: 0.008; section: [0.060,-0.146, 0.089,-0.106, 0.089,-0.004, 0.080,0.012]
                 outline: [-0.70,0.008, 0.72,0.008, 0.72,-0.03, 0.66,-0.09, 0.42,-0.122, 0.30,-0.142, -0.69,-0.135, -0.705,-0.05]
                 cuts: [0.44,0.068,-0.125, 0.66,0.068,-0.096, 0.54,0.089,-0.078,  -0.62,0.089,0, -0.62,0.089,0.1, -0.705,0.074,0]
@@ -18,7 +18,7 @@ ModelScene {
                 top: [-0.40,-0.09, -0.455,-0.16, -0.474,-0.24, -0.486,-0.31, -0.520,-0.40, -0.556,-0.47, -0.588,-0.545]
                 bottom: [-0.698,-0.09, -0.692,-0.16, -0.689,-0.24, -0.694,-0.32, -0.712,-0.41, -0.740,-0.49, -0.785,-0.560]
             }
-            Loft { // and the pistol grip that takes the magazine
+            Loft { // the pistol grip, which takes the magazine
                 widths: [0.174, 0.176, 0.186, 0.188, 0.182]; oval: [0.2, 0.45, 0.55, 0.5]; bevel: 0.018
                 top: [0.46,-0.09, 0.310,-0.140, 0.240,-0.205, 0.219,-0.28, 0.228,-0.37, 0.252,-0.48, 0.280,-0.615]
                 bottom: [-0.09,-0.09, -0.055,-0.18, -0.038,-0.27, -0.020,-0.38, 0.000,-0.49, 0.030,-0.635]
@@ -36,7 +36,7 @@ ModelScene {
                 outline: [-0.655,-0.190, -0.518,-0.190, -0.530,-0.320, -0.605,-0.490, -0.700,-0.495, -0.664,-0.360] }
             Block { material: "engraved"; width: 0.170; bevel: 0; corners: [-0.69,0.002, 0.715,0.018] } // the dark in the joint below the cover
             Pressed { y: 0.088; bothSides: true; line: [-0.27,-0.075, -0.19,-0.075]; width: 0.058; out: -0.010; soft: 0.006 } // in it the selector slides
-            // and here lies the bolt's catch
+            // in it lies the bolt's catch
             Pressed { y: 0.088; outline: [0.000,-0.072, 0.000,-0.012, 0.120,-0.012, 0.262,-0.024, 0.262,-0.068]; round: 0.022; out: -0.010; soft: 0.010 }
             Pin { material: "blued"; x: 0.275; z: -0.090; radius: 0.012; length: 0.182 } // the sear's axis
         }
@@ -111,7 +111,7 @@ ModelScene {
     }
 
     RaisedWeapon { when: stock.Folded && !receiver.turnedOver; by: 0.14 } // it then lies on the folded stock
-    RaisedWeapon { when: stock.openShare && stock.foldedShare && !receiver.turnedOver; by: 2 } // which swings through below
+    RaisedWeapon { when: stock.openShare && stock.foldedShare && !receiver.turnedOver; by: 2 } // the stock swings through below
 
     BoxMagazine {
         id: magazine; material: "polymer"

@@ -21,14 +21,14 @@ ModelScene {
                         0.5,-0.27, 0.475,-0.325, 0.435,-0.375, 0.385,-0.42, 0.335,-0.452, 0.285,-0.47, 0.24,-0.468, 0.208,-0.445, 0.187,-0.4, 0.165,-0.33,
                         0.142,-0.24, 0.122,-0.17]]
                 fields: [
-                    { y: 0.092, edge: 0.045 }, // slender where the hands hold it,
-                    // with a shoulder on which the receiver lies,
+                    { y: 0.092, edge: 0.045 }, // slender where the hands hold it
+                    // a shoulder on which the receiver lies
                     { y: 0.118, edge: 0.008, soft: 0.060, outline: [-1.2,0.3, 0.40,0.3, 0.40,-0.095, -1.2,-0.095] },
                     // broader from behind the thumb's hole on
                     { y: [0.126, 0.126, 0.127, 0.126, 0.118], edge: 0.045, soft: 0.046, round: 0.05,
                         outline: [0.289,0.3, 0.289,-0.076, 0.470,-0.076, 0.540,-0.10, 0.582,-0.17, 0.592,-0.25,
                             0.575,-0.33, 0.530,-0.425, 0.53,-0.5, 1.7,-0.5, 1.7,0.3] },
-                    // and above that again; the magazine lies sunk between its edges
+                    // broader again above; the magazine lies sunk between its edges
                     { y: [0.068, 0.100, 0.126, 0.132, 0.132, 0.132], edge: 0.012, soft: 0.007, round: 0.012,
                         outline: [0.2845,0.3, 0.2845,-0.038, 0.955,-0.038, 1.020,0.018, 1.7,0.018, 1.7,0.3] },
                     { out: -0.028, soft: 0.130, outline: [-1.2,0.5, -0.745,0.5, -0.745,-0.5, -1.2,-0.5] },
@@ -42,7 +42,7 @@ ModelScene {
             Pressed { y: 0.092; bothSides: true; round: 0.03
                 outline: [0.030,-0.20, 0.090,-0.20, 0.130,-0.36, 0.165,-0.46, 0.160,-0.60, 0.060,-0.56, 0.035,-0.42]; out: -0.004; soft: 0.006
                 checkered: true }
-            // and for the other hand
+            // for the other hand
             Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [-0.665,-0.19, -0.535,-0.19, -0.540,-0.38, -0.515,-0.47, -0.545,-0.52, -0.582,-0.46]
                 out: -0.004; soft: 0.006; checkered: true }
             Marking { text: "FN HERSTAL  BELGIUM"; x: 1.10; z: 0.050; y: 0.1315; height: 0.011 }

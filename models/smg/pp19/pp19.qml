@@ -119,7 +119,7 @@ KalashnikovAction {
         Strip { width: 0.05; thickness: 0.03; round: 0.03; path: [1.72,-0.02, 1.72,-0.29] }
         Extrusion { width: 0.11; bevel: 0.012; round: 0.03
             outline: [2.17,0.0, 2.21,0.0, 2.225,-0.1, 2.225,-0.44, 2.24,-0.56, 2.20,-0.57, 2.185,-0.44, 2.185,-0.1] }
-        Block { width: 0.148; bevel: 0.004; round: 0.010; corners: [1.086,-0.124, 1.224,0.049] } // a forged knuckle on its hinge,
+        Block { width: 0.148; bevel: 0.004; round: 0.010; corners: [1.086,-0.124, 1.224,0.049] } // a forged knuckle on its hinge
         Pin { x: 1.155; z: -0.036; bevel: 0.003; radius: 0.020; length: 0.160 }
         Extrusion { width: 0.040; bevel: 0.004; round: 0.03; outline: [1.21,0.01, 1.21,-0.09, 1.33,-0.14, 1.375,0.0] } // a web between its arms
         Pressed { y: 0.0275; bothSides: true; line: [1.27,0.012, 2.15,-0.0277]; width: 0.020; out: -0.006; soft: 0.004 } // its arms are channels

@@ -22,10 +22,10 @@ ModelScene {
                     // the pistol grip takes the magazine
                     { y: [0.088, 0.092, 0.096, 0.098, 0.096, 0.092, 0.088], edge: 0.018, soft: 0.018, round: 0.05,
                         outline: [-0.055,-0.10, 0.6,-0.10, 0.6,-0.63, 0.034,-0.63, 0.034,-0.52, 0.014,-0.40, -0.006,-0.25] },
-                    // above them the body: a rail runs along its foot,
+                    // above them the body: a rail runs along its foot
                     { y: 0.098, edge: 0.006, soft: 0.008, outline: [-1.2,-0.103, -1.2,0.2, 1.2,0.2, 1.2,-0.103] },
                     { y: 0.087, edge: 0.005, soft: 0.010, outline: [-1.2,-0.032, -1.2,0.2, 1.2,0.2, 1.2,-0.032] },
-                    { y: 0.074, edge: 0.004, soft: 0.006, outline: [-1.2,0.025, -1.2,0.2, 1.2,0.2, 1.2,0.025] }, // and the receiver stands on its shoulder
+                    { y: 0.074, edge: 0.004, soft: 0.006, outline: [-1.2,0.025, -1.2,0.2, 1.2,0.2, 1.2,0.025] }, // the receiver stands on the body's shoulder
                     { out: -0.016, soft: 0.16, outline: [-1.2,0.4, -0.81,0.4, -0.81,-0.4, -1.2,-0.4] } ]
             }
             // sunk and roughened where the hands lie

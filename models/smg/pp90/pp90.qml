@@ -83,7 +83,7 @@ ModelScene {
         position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130; when: stock.Opened || bolt.Closed || bolt.Off } // a bolt drawn back is in its way
         Notch { name: "Half"; at: 230 } // no further from the last one than a finger can draw it on the screen
-        Notch { name: "Closed"; at: 309; when: !magazine.Sliding } // and so is a magazine
+        Notch { name: "Closed"; at: 309; when: !magazine.Sliding } // the magazine, too, is in its way
         // a frame, open at the sides: folded, it closes round grip and magazine
         Milled { thickness: 0.009; round: 0.010; section: [0.0995,-0.105, 0.0995,-0.022, 0.0875,-0.008, 0.0875,0.074, 0.066,0.1025]
             outline: [0.365,-0.105, 0.365,0.1025, 1.38,0.1025, 1.38,-0.105]

@@ -31,8 +31,8 @@ ModelScene {
         Extrusion { width: 0.025; middle: 0.117; bothSides: true; bevel: 0.008; round: 0.015; outline: [-0.099,-0.24, -0.122,-0.50, 0.235,-0.50, 0.258,-0.24] }
         Strip { width: 0.234; thickness: 0.025; round: 0; path: [-0.086,-0.25, -0.108,-0.49] }
         Strip { width: 0.234; thickness: 0.025; round: 0; path: [0.243,-0.25, 0.222,-0.49] }
-        Block { width: 0.285; bevel: 0.010; round: 0.012; corners: [-0.125,-0.292, 0.275,-0.262] } // welded on by a flange,
-        // with a rolled mouth
+        Block { width: 0.285; bevel: 0.010; round: 0.012; corners: [-0.125,-0.292, 0.275,-0.262] } // welded on by a flange
+        // the flange's rolled mouth
         Extrusion { width: 0.020; middle: 0.132; bothSides: true; bevel: 0.008; round: 0.012
             outline: [-0.130,-0.515, -0.127,-0.475, 0.244,-0.475, 0.241,-0.515] }
         Pressed { y: 0.13; bothSides: true; line: [0.0,-0.325, -0.008,-0.440]; width: 0.060; out: 0.010; soft: 0.022; count: 2; step: "0.145,0,0" }

@@ -92,7 +92,7 @@ ModelScene {
         fittedAt: "0.11,0,0"; Stretch { to: "0.95,0,0" }
         Stretch { to: "0.95,0,0.40" } // else it would lie down on the butt
         freeWhen: cap.Off
-        // with a groove for the sear
+        // a groove for the sear
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] }
         Block { width: 0.036; corners: [-0.685,-0.078, -0.56,-0.03] } // pushes the round
         Pin { x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.235,0, -0.235,0.026, -0.19,0.032, -0.17,0.018, -0.125,0.0095, -0.06,0.0095] } // handle

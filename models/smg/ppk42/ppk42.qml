@@ -125,7 +125,7 @@ ModelScene {
             // closes the receiver's rear
             Extrusion { width: 0.155; bevel: 0.012; round: 0.03; outline: [0.925,-0.10, 0.925,0.055, 0.955,0.055, 0.965,0.03, 0.965,-0.07, 0.955,-0.10] }
             Block { width: 0.163; bevel: 0.006; round: 0.012; corners: [-0.535,-0.300, -0.288,-0.278] } // the well's lip
-            // and its pressed ribs
+            // the well's pressed ribs
             Pressed { y: 0.077; bothSides: true; line: [-0.465,-0.245, -0.465,-0.165]; width: 0.028; out: 0.007; soft: 0.011; count: 3; step: "0.05,0,0" }
             Pressed { y: 0.077; bothSides: true; line: [-0.56,-0.105]; width: 0.026; count: 2; step: "0.34,0,0" } // rivets
             Pressed { y: 0.077; bothSides: true; line: [0.62,-0.115]; width: 0.026; count: 2; step: "0.20,0,0.01" }

@@ -123,7 +123,7 @@ ModelScene {
     }
 
     RaisedWeapon { when: stock.Folded && !upper.turnedOver; by: 0.19 } // it then lies on its stock
-    // and rises while that swings through below: not all the way, or it would leave the picture
+    // rises while the stock swings through below: not all the way, or it would leave the picture
     RaisedWeapon { when: stock.openShare && stock.foldedShare && !upper.turnedOver; by: 1 }
 
     BoxMagazine {
@@ -174,14 +174,14 @@ ModelScene {
                 { y: 0.101, edge: 0.010, soft: 0.022, outline: [-0.4,0, -0.4,-0.232, 0.30,-0.232, 0.36,-0.36, 0.9,-0.36, 0.9,0] },
                 { y: [0.099, 0.086, 0.088, 0.094, 0.090, 0.086], edge: 0.070, soft: 0.09, round: 0.05, outline: [0.30,-0.30, 0.9,-0.30, 0.9,-0.9, 0.34,-0.9,
                         0.36,-0.46] },
-                // the bolt stop lies in it,
+                // the bolt stop lies in it
                 { out: -0.008, soft: 0.008, round: 0.02, outline: [-0.135,-0.200, -0.135,0, 0.150,0, 0.150,-0.178, 0.04,-0.184, 0.00,-0.200] },
-                { out: -0.006, soft: 0.010, round: 0.04, outline: [0.385,-0.120, 0.385,-0.300, 0.500,-0.300, 0.500,-0.120] }, // and the selector
+                { out: -0.006, soft: 0.010, round: 0.04, outline: [0.385,-0.120, 0.385,-0.300, 0.500,-0.300, 0.500,-0.120] }, // the selector lies in it
                 { out: -0.005, soft: 0.008, round: 0.03, outline: lower.palm } ]
         }
         readonly property var palm: [0.552,-0.345, 0.604,-0.50, 0.665,-0.700, 0.520,-0.700, 0.472,-0.55, 0.420,-0.40, 0.420,-0.345]
         Pressed { material: "stippled"; y: 0.088; bothSides: true; out: 0.0015; soft: 0.006; round: 0.03; outline: lower.palm }
-        Pin { material: "blued"; x: 0.18; z: -0.150; radius: 0.012; bevel: 0.004; length: 0.208 } // the trigger's,
+        Pin { material: "blued"; x: 0.18; z: -0.150; radius: 0.012; bevel: 0.004; length: 0.208 } // the trigger's
         Pin { material: "blued"; x: 0.60; z: -0.205; radius: 0.010; bevel: 0.004; length: 0.206 }
         ThumbLever {
             id: selector; material: "polymer"
@@ -243,7 +243,7 @@ ModelScene {
         // the hammer's pawl pushes it on
         DrivenPlate { id: ratchetPusher; by: hammer.back; at: "0.07,0.048,-0.1"; swings: [30,52]; width: 0.012
             outline: [0.06,-0.11, 0.06,-0.09, 0.10,-0.085, 0.125,-0.095, 0.10,-0.10] }
-        // and a hook keeps it there
+        // a hook keeps the ratchet there
         DrivenPlate { id: ratchetHook; by: trigger.pulled; at: "0.21,0.048,-0.15"; swings: [40,30]; width: 0.012
             outline: [0.22,-0.16, 0.22,-0.145, 0.18,-0.12, 0.165,-0.125, 0.175,-0.145] }
         DrivenPlate { id: sear; by: trigger.pulled; at: "0.18,0,-0.165"; swings: [30,24]; width: 0.05

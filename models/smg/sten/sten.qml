@@ -57,7 +57,7 @@ ModelScene {
             TouchBox { position: "-0.77,0,0.11"; size: "0.1,0.1,0.1" }
         }
         Spring { from: 0.207; to: 0.36; axis: -0.168; radius: 0.011; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
-        // and raises the sear's nose
+        // raises the sear's nose
         Spring { position: "0.11,0,-0.13"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.011; wire: 0.004; turns: 6; pressedBy: searTail }
     }
 
@@ -184,7 +184,7 @@ ModelScene {
         // a loop of tube, welded to its plate
         Strip { material: "parkerised"; width: 0.084; thickness: 0.084; round: 0.23
             path: [0.655,-0.018, 2.070,-0.058, 2.083,-0.675, 1.55,-0.375, 0.655,-0.150] }
-        Lathe { material: "parkerised"; axis: -0.018; bevel: 0.010; profile: [0.66,0.038, 0.66,0.052, 0.686,0.048, 0.686,0.038] } // as the torch left them
+        Lathe { material: "parkerised"; axis: -0.018; bevel: 0.010; profile: [0.66,0.038, 0.66,0.052, 0.686,0.048, 0.686,0.038] } // welds, as the torch left them
         Lathe { material: "parkerised"; axis: -0.152; bevel: 0.010; profile: [0.66,0.038, 0.66,0.052, 0.686,0.048, 0.686,0.038] }
     }
     Stock {
@@ -241,7 +241,7 @@ ModelScene {
         Node { // the dark beside it
             id: holes
             Block { angles: "45,0,0"; width: 0.004; bevel: 0; corners: [-1.32,-0.088, -0.92,0.088] }
-            Lathe { bevel: 0; profile: [-1.331,0, -1.331,0.053, -1.32,0.053] } // and in its mouth
+            Lathe { bevel: 0; profile: [-1.331,0, -1.331,0.053, -1.32,0.053] } // the dark in the muzzle
         }
     }
 

@@ -16,9 +16,9 @@ ModelScene {
                     -1.29,-0.182, -1.345,-0.15, -1.385,-0.05]
                 cuts: [-1.33,0.115,0, -1.33,0.115,0.1, -1.40,0.080,0]
             }
-            // with the handle's channel
+            // the left half has the handle's channel
             Half { only: "left"; holes: [[-0.995,0.073, -0.435,0.073, -0.435,0.110, -0.500,0.110, -0.515,0.101, -0.995,0.101]].concat(body.vents) }
-            Half { only: "right"; holes: [[-0.51,0.038, -0.51,0.102, -0.21,0.102, -0.21,0.038]].concat(body.vents) } // with the port
+            Half { only: "right"; holes: [[-0.51,0.038, -0.51,0.102, -0.21,0.102, -0.21,0.038]].concat(body.vents) } // the right half has the port
             Milled { // the rear half stands out
                 nose: 100; thickness: 0.030; corners: 0.018; round: 0.004; bevel: 0.006
                 section: [0.120,-0.006, 0.128,0.002, 0.128,0.022, 0.104,0.104, 0.064,0.164]
@@ -112,7 +112,7 @@ ModelScene {
     }
 
     RaisedWeapon { when: stock.Folded && !upper.turnedOver; by: 0.19 } // it then lies on the folded stock
-    // and rises while that swings through below: not all the way, or it would leave the picture
+    // rises while the stock swings through below: not all the way, or it would leave the picture
     RaisedWeapon { when: stock.openShare && stock.foldedShare && !upper.turnedOver; by: 1 }
 
     BoxMagazine {
@@ -197,7 +197,7 @@ ModelScene {
         Driven { // set to single shots, the selector pushes it under the sear's tail
             by: selector.Single
             position: "0.36,0.04,-0.16"; slidesTo: "0.33,0.04,-0.16"
-            DrivenPlate { // which slips off it once the trigger is right back
+            DrivenPlate { // slips off the sear's tail once the trigger is right back
                 id: disconnector; by: trigger.pulled > 0.65; at: "0.36,0.04,-0.16"; swings: [0,-10]
                 width: 0.02; outline: [0.28,-0.155, 0.28,-0.135, 0.32,-0.14, 0.42,-0.15, 0.42,-0.175, 0.30,-0.17]
             }

@@ -227,7 +227,7 @@ ModelScene {
         DrivenPlate { // pushed by the trigger, it draws the sear down
             id: disconnector; by: trigger.pulled; at: "-0.30,0,-0.175"; swings: [30,36]
             width: 0.034; bevel: 0.004; round: 0.01; outline: [-0.325,-0.195, -0.325,-0.155, -0.22,-0.165, -0.22,-0.19]
-            DrivenPlate { // and slips off it after a single shot
+            DrivenPlate { // slips off the sear after a single shot
                 by: selector.Single && trigger.pulled > 0.9; at: "-0.22,0,-0.178"; swings: [0,14]
                 width: 0.034; outline: [-0.235,-0.19, -0.235,-0.163, -0.125,-0.15, -0.115,-0.175, -0.14,-0.185]
             }

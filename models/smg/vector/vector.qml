@@ -44,7 +44,7 @@ ModelScene {
                     { only: "left", out: -0.010, soft: 0.008, round: 0.03, outline: [-0.214,-0.156, -0.214,-0.092, -0.026,-0.092, -0.026,-0.150] } ]
             }
             Shell { only: "left"; holes: [body.finger] }
-            Shell { only: "right"; holes: [body.finger, [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012]] } // with the port
+            Shell { only: "right"; holes: [body.finger, [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012]] } // the right half has the port
             Block { width: 0.09; middle: 0.048; bevel: 0.004; round: 0.02; corners: [-0.85,-0.036, -0.44,0.074] } // what one sees through it
             Pressed { material: "engraved"; y: 0.1072; bothSides: true; line: [-0.374,-0.180, -0.304,-0.180]; width: 0.018; out: -0.010; soft: 0.004; count: 9
                 step: "0.0070,0,-0.034" }
@@ -305,7 +305,7 @@ ModelScene {
         }
     }
     RaisedWeapon { when: butt.Folded && upper.On && !lower.turnedOver; by: 0.15 } // it then lies on its stock
-    RaisedWeapon { when: butt.openShare && butt.foldedShare && upper.On && !lower.turnedOver; by: 1.8 } // which swings through below
+    RaisedWeapon { when: butt.openShare && butt.foldedShare && upper.On && !lower.turnedOver; by: 1.8 } // the stock swings through below
     LoosePin {
         id: stockPin; x: 0.55; z: 0.26; half: 0.09
         fittedTo: upper; onlyForFiring: true; lockedWhen: stockPin.On && !upper.On; fitsWhen: stock.On
