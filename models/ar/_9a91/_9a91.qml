@@ -22,9 +22,9 @@ ModelScene {
             Pin { x: -0.255; z: 0.020; bevel: 0.005; radius: 0.014; length: 0.186; count: 2; step: "0,0,-0.086" } // rivets, which hold the breech block
             Block { width: 0.160; bevel: 0.001; corners: [-0.30,-0.1125, -0.088,-0.095] } // closed below, as far as the magazine
             Pin { x: -0.180; z: -0.023; bevel: 0.005; radius: 0.014; length: 0.186 }
-            Pin { x: 0.33; z: -0.068; bevel: 0.004; radius: 0.012; length: 0.190; count: 3; step: "0.15,0,0" }
+            Pin { x: 0.33; z: -0.068; radius: 0.012; length: 0.190; count: 3; step: "0.15,0,0" }
             // rail for a sight
-            Block { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] }
+            Block { width: 0.02; middle: 0.097; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] }
             Marking { text: "9А-91   9×39   АС 0418"; x: 0.10; y: 0.0885; z: 0.028; height: 0.020 }
             Marking { text: "АВ"; x: 0.435; y: -0.0875; z: 0.032; height: 0.014 }
             Marking { text: "ОД"; x: 0.45; y: -0.0875; z: -0.068; height: 0.014 }
@@ -79,7 +79,7 @@ ModelScene {
             Extrusion { width: 0.014; middle: -0.102; bevel: 0.003; round: 0.012
                 outline: [0.618,-0.052, 0.629,-0.030, 0.617,-0.006, 0.486,0.050, 0.474,0.029, 0.585,-0.055] }
             // bent out for the thumb
-            Extrusion { width: 0.036; middle: -0.114; bevel: 0.005; round: 0.009; outline: [0.520,0.037, 0.477,0.056, 0.464,0.032, 0.506,0.012] }
+            Extrusion { width: 0.036; middle: -0.114; round: 0.009; outline: [0.520,0.037, 0.477,0.056, 0.464,0.032, 0.506,0.012] }
             Pin { x: 0.60; z: -0.03; bevel: 0.003; profile: [-0.120,0, -0.120,0.016, -0.110,0.016, -0.110,0.027, -0.07,0.027, -0.07,0] }
             TouchBox { position: "0.55,0,0.0"; size: "0.18,0.25,0.11" } // also through the walls: it may lie on this side
         }
@@ -195,7 +195,7 @@ ModelScene {
         fittedTo: carrier; led: [0,1, 0.21,0]; turns: [0.07,1, 0.21,0]
         slidesOut.letGo: Stretch.Onward; slidesOut.staysWhen: bolt.out < 0.32
         tableAt: "-0.6,-0.077,-0.85"; fittedAt: "-0.19,0,0.02"
-        Block { width: 0.03; bevel: 0.005; corners: [-0.085,-0.038, -0.035,0.078] } // four locking lugs
+        Block { width: 0.03; corners: [-0.085,-0.038, -0.035,0.078] } // four locking lugs
     }
 
     // --- the cover, with spring and stock ---
@@ -247,7 +247,7 @@ ModelScene {
                 id: stockButt; by: stock.openShare; led: [0,0, 0.6,1]; at: "-0.28,0,0.222"; swings: [104,14]; material: ""; width: 0.15
                 outline: [-0.02,0.240, -0.02,0.265, 0.065,0.259, 0.148,0.250, 0.148,0.225]
                 // a frame, bent for the shoulder
-                Extrusion { width: 0.020; middle: 0.065; bothSides: true; bevel: 0.005; round: 0.02
+                Extrusion { width: 0.020; middle: 0.065; bothSides: true; round: 0.02
                     outline: [-0.306,0.212, -0.308,0.236, -0.25,0.252, -0.17,0.261, -0.08,0.264, 0.02,0.262, 0.10,0.255, 0.150,0.247, 0.150,0.222, 0.10,0.222,
                         0.0,0.219, -0.10,0.218, -0.24,0.214] }
                 Block { width: 0.15; bevel: 0.004; round: 0.004; corners: [-0.306,0.214, -0.292,0.238] }

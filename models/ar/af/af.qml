@@ -13,7 +13,7 @@ ModelScene {
         Node {
             id: body
             Extrusion { width: 0.016; middle: 0.088; round: 0.015; outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.62,0.060, 1.30,0.050, 1.30,-0.085] }
-            Extrusion { width: 0.016; middle: -0.088; bevel: 0.005; round: 0.015
+            Extrusion { width: 0.016; middle: -0.088; round: 0.015
                 outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.05,0.035, 0.58,0.035, 0.62,0.030, 1.10,0.030, 1.13,0.050, 1.30,0.050, 1.30,-0.085] }
             Block { width: 0.16; bevel: 0.004; corners: [0.54,-0.085, 0.66,-0.068] }
             Extrusion { width: 0.16; bevel: 0.008; round: 0.01; outline: [1.27,-0.085, 1.27,0.045, 1.34,0.02, 1.36,-0.085] }
@@ -25,7 +25,7 @@ ModelScene {
             TangentSight { hinge: -0.56; notch: -0.19; z: 0.112 }
         }
         // the clip's guide
-        Extrusion { width: 0.03; middle: 0.060; bothSides: true; bevel: 0.005; round: 0.008; outline: [0.44,0.055, 0.45,0.14, 0.53,0.14, 0.56,0.055] }
+        Extrusion { width: 0.03; middle: 0.060; bothSides: true; round: 0.008; outline: [0.44,0.055, 0.45,0.14, 0.53,0.14, 0.56,0.055] }
         Marking { text: "1921"; x: 0.84; z: 0.0; y: -0.0965; height: 0.024 }
         Marking { text: "№ 1487"; x: 1.12; z: -0.035; y: -0.0965; height: 0.020 }
         Node { id: port; position: "0.30,-0.03,0.10"; angles: "75,0,0" }
@@ -47,7 +47,7 @@ ModelScene {
             Notch { name: "Closed"; at: 75 }
             Notch { name: "Open"; at: 20 }
             clicksAt: 0.8; staysWhen: true; soundToggle: "latchHeavy"
-            Extrusion { width: 0.016; middle: -0.108; bevel: 0.005; round: 0.012; outline: [1.26,0.0, 1.26,0.045, 1.13,0.035, 1.11,0.015, 1.13,-0.002] }
+            Extrusion { width: 0.016; middle: -0.108; round: 0.012; outline: [1.26,0.0, 1.26,0.045, 1.13,0.035, 1.11,0.015, 1.13,-0.002] }
             Pin { x: 1.24; z: 0.02; radius: 0.024; from: -0.122; to: -0.08 }
             TouchBox { position: "1.18,0,0.02"; size: "0.26,0.27,0.16" } // from either side
         }
@@ -211,7 +211,7 @@ ModelScene {
         id: barrelCover
         tableAt: "1.25,-0.05,0.85"; mass: 0.12
         fittedAt: "-0.95,0,0"; homeAngles: "0,0,0"; handAngles: "0,0,0"
-        Stretch { name: "Twisted"; turnsTo: "35,0,0"; byItself: true; time: 0.2 }
+        Stretch { name: "Twisted"; turnsTo: "35,0,0"; byItself: true }
         Stretch { to: "-0.95,0,0.33"; letGo: Stretch.Nearer }
         leavesWhen: ringBack.Off && !slide.Closed; fitsWhen: wood.On; closesWhen: !slide.Closed // the recoiled barrel makes room for it
         sounds: "cover"; soundFallDown: "fallSheet"
@@ -307,7 +307,7 @@ ModelScene {
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.03,-0.045, 0.03,0.055, 0.30,0.075, 0.60,0.075, 0.62,-0.02, 0.56,-0.05] }
         Lathe { profile: [0.0,0.014, 0.0,0.047, 0.06,0.047, 0.06,0.014] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Pin { x: 0.46; z: 0.045; bevel: 0.004; profile: [-0.236,0, -0.234,0.014, -0.224,0.026, -0.206,0.031, -0.188,0.026, -0.172,0.014, -0.05,0.020] }
+            Pin { x: 0.46; z: 0.045; profile: [-0.236,0, -0.234,0.014, -0.224,0.026, -0.206,0.031, -0.188,0.026, -0.172,0.014, -0.05,0.020] }
         }
         TouchBox { position: "0.46,-0.16,0.045"; size: "0.12,0.14,0.11" }
         TopExtractor { id: extractor; pivot: "0.16,0,0.045"; face: 0 }
@@ -333,7 +333,7 @@ ModelScene {
             position: "0.470,0,-0.080"
             capacity: 25; firingWith: 25; startsWith: 1; pitch: 0.0335; side: 0.027; bend: 0.90; room: 2
             openWhen: magazine.On && slide.back > 0.85
-            follower: Piece { position: "0.470,0,-0.080"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.10,-0.12, 0.470,-0.082] } }
+            follower: Piece { position: "0.470,0,-0.080"; Block { material: "steel"; width: 0.10; corners: [0.10,-0.12, 0.470,-0.082] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }

@@ -76,7 +76,7 @@ Ak74 {
         Pressed { material: "polymer"; y: 0.110; bothSides: true; line: [-1.06,0.122, -0.54,0.122]; width: 0.026; out: 0.014; soft: 0.009; count: 3
             step: "0,0,0.036" }
         // it slopes down to the gas block
-        Loft { material: "polymer"; oval: [0.5]; widest: 0.2; widths: [0.212, 0.208, 0.17]; bevel: 0.012; top: [-1.115,0.272, -1.15,0.266, -1.205,0.226]
+        Loft { material: "polymer"; oval: [0.5]; widest: 0.2; widths: [0.212, 0.208, 0.17]; top: [-1.115,0.272, -1.15,0.266, -1.205,0.226]
             bottom: [-1.115,0.092, -1.205,0.092] }
         Sheet { from: -0.47; to: -0.19; round: 0.012; thickness: 0.02; path: [-0.094,0.10, -0.094,0.212, -0.060,0.268, 0.060,0.268, 0.094,0.212, 0.094,0.10] }
         // its foot, a step wider
@@ -105,8 +105,8 @@ Ak74 {
         Extrusion { width: 0.012; middle: 0.072; bothSides: true; bevel: 0.003
             outline: [-1.16,0.14, -1.16,0.215, 0.98,0.215, 0.98,0.195, -0.28,0.195, -0.34,0.14]
             holes: [-1.11,0.156, -1.11,0.201, -0.37,0.201, -0.36,0.165, -0.38,0.156] }
-        Block { width: 0.15; bevel: 0.005; corners: [0.95,0.195, 1.0,0.215] }
-        Block { width: 0.15; bevel: 0.005; corners: [-1.16,0.190, -1.13,0.215] }
+        Block { width: 0.15; corners: [0.95,0.195, 1.0,0.215] }
+        Block { width: 0.15; corners: [-1.16,0.190, -1.13,0.215] }
         Pin { x: -0.50; z: 0.202; bevel: 0.003; radius: 0.010; length: 0.17 } // the gear's axle, in its two bearings
         Block { width: 0.012; middle: 0.072; bothSides: true; bevel: 0.002; round: 0.01; corners: [-0.512,0.188, -0.488,0.217] }
         Driven {
@@ -131,7 +131,7 @@ Ak74 {
         // the steel head by which it hangs on its hinge
         Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.084, 1.162,0.081, 1.162,-0.141, 1.086,-0.137] }
         Block { width: 0.172; bevel: 0.006; round: 0.012; corners: [1.082,-0.015, 1.145,0.020] }  // the stock's latch
-        Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
+        Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
         DrivenRod { by: stock.held; at: "2.26,0,-0.45"; slidesBy: "-0.015,0,0"; from: 2.23; to: 2.27; radius: 0.02 } // frees the folded stock
     }
 

@@ -16,7 +16,7 @@ Ak74 {
     magazineRibbed: false
     magazineShapes: [
         Extrusion { // ribbed like a waffle
-            material: "polymer"; width: 0.150; bevel: 0.005; round: 0.006
+            material: "polymer"; width: 0.150; round: 0.006
             outline: [0.049,-0.200, 0.042,-0.273, 0.032,-0.346, 0.019,-0.418, 0.003,-0.490, -0.017,-0.561, -0.039,-0.631, -0.064,-0.700, -0.092,-0.769,
                 0.153,-0.874, 0.185,-0.796, 0.213,-0.716, 0.239,-0.636, 0.261,-0.554, 0.279,-0.471, 0.294,-0.388, 0.306,-0.304, 0.314,-0.219]
             holes: [[0.061,-0.215, 0.054,-0.282, 0.165,-0.295, 0.172,-0.224], [0.052,-0.295, 0.042,-0.362, 0.153,-0.380, 0.163,-0.309],
@@ -48,11 +48,11 @@ Ak74 {
         Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [-0.232,-0.112, -0.232,0.060, -0.150,0.060, -0.040,-0.045, -0.040,-0.112]; out: 0.011
             soft: 0.012 },
         // the breech's rivets; in a node of their own, or the bulge would cover them
-        Node { Pin { x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.224; count: 3; step: "0.055,0,-0.055" } },
+        Node { Pin { x: -0.20; z: 0.03; radius: 0.013; length: 0.224; count: 3; step: "0.055,0,-0.055" } },
         Node {
             id: grip; material: "polymer" // more upright than its forefathers', with a hump for the web of the thumb; one piece with the guard
             Loft {
-                bevel: 0.012; round: 0.07; oval: [0.45, 0.65, 0.6]; widths: [0.135, 0.16, 0.165, 0.16]
+                round: 0.07; oval: [0.45, 0.65, 0.6]; widths: [0.135, 0.16, 0.165, 0.16]
                 top: [1.10,-0.13, 1.085,-0.165, 1.055,-0.205, 1.04,-0.25, 1.055,-0.33, 1.10,-0.45, 1.155,-0.595]
                 bottom: [0.78,-0.13, 0.785,-0.20, 0.805,-0.28, 0.835,-0.36, 0.87,-0.45, 0.905,-0.56, 0.92,-0.625]
             }
@@ -166,7 +166,7 @@ Ak74 {
         Stretch { to: "-2.32,0,0.02"; jumpsTo: 0.03; letGo: Stretch.Stays }
         thrownOffWhen: bullet.leaves && brake.Sliding // half off, a shot blows it away
         latches: [muzzleCatch]; sounds: "screw"
-        Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-2.065,0.035, -2.065,0.062, -2.115,0.062, -2.125,0.055] } // collar
+        Lathe { axis: 0.02; flutes: 12; profile: [-2.065,0.035, -2.065,0.062, -2.115,0.062, -2.125,0.055] } // collar
         Lathe { axis: 0.02; profile: [-2.12,0.03, -2.12,0.052, -2.17,0.052, -2.18,0.057, -2.415,0.057, -2.42,0.053, -2.42,0.02] }
         Lathe { axis: 0.02; flutes: 8; depth: 0.016; profile: [-2.415,0.03, -2.415,0.055, -2.455,0.053, -2.455,0.035] } // crown, to break glass with
         // windows on both sides
@@ -189,7 +189,7 @@ Ak74 {
             onlyForFiring: true; lockedWhen: underStock
             handsTo: stock; handsWhen: !stockBody.heldThroughOther
             position: "1.7,0,0"; slidesFrom: "1.60,0,0"; slidesTo: "1.90,0,0"
-            notches: [0, 0.333, 0.666, 1]; starts: "1"; passes: true; clicksAt: 0.5
+            notches: [0, 0.333, 0.666, 1]; starts: "1"; passes: true
             soundToggle: "latchLight"
             Node {
                 id: butt

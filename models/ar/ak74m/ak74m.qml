@@ -152,7 +152,7 @@ Ak74 {
         soundIn: "latchHeavy"; soundOut: "latchHeavy"
         Lathe { axis: -0.28; profile: [-1.0,0.0, -1.0,0.118, -1.06,0.124, -1.10,0.118, -1.86,0.118, -1.87,0.124, -1.92,0.124, -1.92,0.104] } // barrel
         // straddles the weapon's barrel
-        Extrusion { width: 0.016; middle: 0.054; bothSides: true; bevel: 0.005; round: 0.03
+        Extrusion { width: 0.016; middle: 0.054; bothSides: true; round: 0.03
             outline: [-1.42,-0.19, -1.36,-0.06, -1.34,0.035, -1.22,0.035, -1.20,-0.06, -1.14,-0.19] }
         Pin { material: "steel"; x: -1.28; z: -0.025; radius: 0.016; length: 0.14 }
         Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-1.45,-0.185, -1.43,-0.155, -1.12,-0.155, -1.10,-0.185] }
@@ -169,7 +169,7 @@ Ak74 {
         Release {
             id: unloader
             position: "-1.15,-0.12,-0.20"; slidesTo: "-1.25,-0.12,-0.20"
-            Block { material: "steel"; width: 0.03; middle: -0.115; bevel: 0.005; round: 0.01; corners: [-1.20,-0.215, -1.08,-0.175] }
+            Block { material: "steel"; width: 0.03; middle: -0.115; round: 0.01; corners: [-1.20,-0.215, -1.08,-0.175] }
             TouchBox { position: "-1.14,-0.12,-0.195"; size: "0.18,0.06,0.10" }
         }
         Driven { // stands beside the handguard, and is folded along the barrel while the launcher is off

@@ -40,7 +40,7 @@ Ak74 {
             Extrusion { width: 0.084; bevel: 0.010; round: 0.012
                 outline: [-1.115,-0.045, -1.115,0.08, -1.06,0.19, -0.92,0.195, -0.905,0.17, -0.905,-0.02, -0.94,-0.045] }
             KalashnikovFrontSight { x: -0.975; foot: 0.10 }
-            Strip { width: 0.03; thickness: 0.014; round: 0.02; path: [-0.98,-0.04, -0.99,-0.10, -0.93,-0.10, -0.92,-0.04] } // sling loop
+            Strip { width: 0.03; thickness: 0.014; path: [-0.98,-0.04, -0.99,-0.10, -0.93,-0.10, -0.92,-0.04] } // sling loop
         },
         Node {
             id: handguard
@@ -101,7 +101,7 @@ Ak74 {
         Channel { line: [1.28,-0.123, 2.13,-0.474] }
         Extrusion { width: 0.11; bevel: 0.008; round: 0.03
             outline: [2.17,0.0, 2.21,0.0, 2.225,-0.1, 2.225,-0.44, 2.24,-0.56, 2.20,-0.57, 2.185,-0.44, 2.185,-0.1] }
-        Strip { width: 0.02; middle: 0.03; thickness: 0.014; round: 0.02; path: [2.04,-0.045, 2.05,-0.10, 2.13,-0.103, 2.14,-0.048] } // sling loop
+        Strip { width: 0.02; middle: 0.03; thickness: 0.014; path: [2.04,-0.045, 2.05,-0.10, 2.13,-0.103, 2.14,-0.048] } // sling loop
     }
 
     MuzzleDevice { // a chamber that gives the short piston its gas, and a cone that hides the flash

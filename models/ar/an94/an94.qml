@@ -143,7 +143,7 @@ ModelScene {
         givesWay: 0.3
         KalashnikovGrip { id: gripShell; z: -0.015 }
         Strip { width: 0.12; thickness: 0.028; round: 0.06; path: [0.43,-0.15, 0.445,-0.325, 0.72,-0.330, 0.89,-0.285] } // in one with the guard
-        Strip { width: 0.14; thickness: 0.022; round: 0.02; path: [0.42,-0.152, 1.04,-0.152] }
+        Strip { width: 0.14; thickness: 0.022; path: [0.42,-0.152, 1.04,-0.152] }
     }
 
     Ak74Magazine {
@@ -186,7 +186,7 @@ ModelScene {
             Lathe { axis: 0.02; profile: [-1.41,0.040, -1.41,0.058, -1.22,0.058, -1.22,0.040] } // gas block; its foot slides on the tube below
             Lathe { axis: 0.135; profile: [-1.21,0.03, -1.21,0.048, -1.35,0.048, -1.375,0.034, -1.375,0] }
             Lathe { axis: -0.066; profile: [-1.39,0.043, -1.39,0.054, -1.24,0.054, -1.24,0.043] }
-            Block { width: 0.04; bevel: 0.005; round: 0.006; corners: [-0.915,-0.115, -0.887,-0.02] } // presses the recoil spring
+            Block { width: 0.04; round: 0.006; corners: [-0.915,-0.115, -0.887,-0.02] } // presses the recoil spring
             Extrusion { width: 0.076; bevel: 0.006; round: 0.008; outline: [-1.395,-0.07, -1.395,0.06, -1.345,0.135, -1.225,0.135, -1.225,-0.02, -1.25,-0.07] }
             Lathe { axis: 0.02; profile: [-2.045,0.030, -2.045,0.054, -1.78,0.056, -1.78,0.036] }
             Lathe { axis: -0.066; profile: [-1.97,0, -1.97,0.052, -1.81,0.052, -1.81,0.043] }
@@ -337,7 +337,7 @@ ModelScene {
         id: wheel
         fittedTo: firingUnit
         tableAt: "1.5,-0.12,0.5"; allAngles: "0,0,0"; mass: 0.02
-        fittedAt: "-0.20,-0.075,0.02"; drawnTo: "-0.20,-0.16,0.02"; byItself: true; time: 0.2
+        fittedAt: "-0.20,-0.075,0.02"; drawnTo: "-0.20,-0.16,0.02"; byItself: true
         leavesWhen: firingUnit.Off; fitsWhen: cableEnd.Hooked
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: -0.20; z: 0.02; profile: [-0.085,0, -0.085,0.042, -0.078,0.034, -0.071,0.034, -0.066,0.042, -0.066,0] }
@@ -384,7 +384,7 @@ ModelScene {
         DrivenPlate { by: stock.held || stock.Folded; at: "1.15,0,0.045"; slidesBy: "0,0,-0.013"; width: 0.05; corners: [1.125,0.03, 1.18,0.06] }
         StockKnuckle { side: -1 }
         Ak74Butt { id: trap }
-        Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
+        Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
     }
     RaisedWeapon { when: stock.Folded && receiver.turnedOver; by: 0.18 } // it then lies on the folded stock
     ButtKitCase {
@@ -423,7 +423,7 @@ ModelScene {
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
         thrownOffWhen: bullet.leaves && brake.Sliding // half off, a shot blows it away
         sounds: "screw"
-        Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
+        Lathe { axis: 0.02; flutes: 10; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out
         Lathe { material: "nitrided"; axis: 0.02; bevel: 0.006
             profile: [-2.10,0.034, -2.10,0.060, -2.125,0.078, -2.245,0.078, -2.25,0.056, -2.325,0.052, -2.345,0.070, -2.445,0.070, -2.455,0.062, -2.455,0.03] }

@@ -19,8 +19,8 @@ ModelScene {
             Extrusion { width: 0.19; bevel: 0.008; round: 0.02; outline: [1.385,-0.185, 1.385,0.020, 1.42,0.015, 1.42,-0.175] }
             Block { width: 0.16; bevel: 0.004; corners: [0.90,-0.190, 1.40,-0.172] }
             Block { width: 0.184; bevel: 0.001; corners: [-0.10,-0.1505, 0.065,-0.134] } // closed below, as far as the
-            Block { width: 0.20; middle: 0; bevel: 0.006; round: 0.012; corners: [0.06,-0.165, 0.10,-0.125] } // lip of the magazine's well
-            Pin { x: 0.98; z: -0.08; bevel: 0.004; radius: 0.012; length: 0.196; count: 2; step: "0.24,0,0.02" }
+            Block { width: 0.20; bevel: 0.006; round: 0.012; corners: [0.06,-0.165, 0.10,-0.125] } // lip of the magazine's well
+            Pin { x: 0.98; z: -0.08; radius: 0.012; length: 0.196; count: 2; step: "0.24,0,0.02" }
             Pressed { y: 0.095; bothSides: true; line: [0.20,-0.110, 0.82,-0.110]; width: 0.040; out: -0.012; soft: 0.014 } // grooves stiffen the sheet
             Pressed { y: 0.095; bothSides: true; line: [0.16,-0.138]; width: 0.016; out: -0.0015; soft: 0.006; count: 8; step: "0.088,0,0" } // spot welds
             Pin { x: 0.93; z: -0.140; bevel: 0.006; radius: 0.015; length: 0.202 } // rivets
@@ -78,7 +78,7 @@ ModelScene {
                 Extrusion { width: 0.016; middle: -0.112; bevel: 0.003; round: 0.012
                     outline: [1.172,-0.098, 1.188,-0.070, 1.172,-0.042, 1.010,-0.055, 1.010,-0.085] }
                 // for the thumb
-                Extrusion { width: 0.042; middle: -0.122; bevel: 0.005; round: 0.010; outline: [1.045,-0.050, 0.992,-0.056, 0.992,-0.084, 1.045,-0.090] }
+                Extrusion { width: 0.042; middle: -0.122; round: 0.010; outline: [1.045,-0.050, 0.992,-0.056, 0.992,-0.084, 1.045,-0.090] }
                 Pin { x: 1.16; z: -0.07; bevel: 0.003; profile: [-0.132,0, -0.132,0.017, -0.122,0.017, -0.122,0.031, -0.09,0.031, -0.09,0] }
                 TouchBox { position: "1.07,0,-0.07"; size: "0.24,0.28,0.11" } // also through the walls: it may lie on this side
             }
@@ -155,7 +155,7 @@ ModelScene {
         id: coverLock
         tableAt: "1.0,-0.03,0.75"; mass: 0.02
         fittedAt: "1.355,-0.10,0.045"; seatRadius: 0.12
-        Stretch { name: "Turning"; turnsTo: "0,80,0"; byItself: true; time: 0.2 }
+        Stretch { name: "Turning"; turnsTo: "0,80,0"; byItself: true }
         Stretch { to: "1.355,-0.40,0.045"; byItself: true }
         fitsWhen: cover.On; sounds: "pin"
         Pin { material: "steel"; x: 1.355; z: 0.045; radius: 0.022; from: -0.108; to: 0.096 }
@@ -209,7 +209,7 @@ ModelScene {
         Catch { at: 1.26; when: grip.On && (!trigger.trips || onSafe) } RearStop { at: 0.44; when: onSafe }
         fittedAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.30" } // over the rear wall
         freeWhen: cover.Off; fitsWhen: bolt.On && cover.Off
-        Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012
+        Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; round: 0.012
             outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050] }
         Block { material: "steel"; width: 0.13; bevel: 0.008; corners: [0.10,0.040, 0.16,0.125] }
         Block { material: "steel"; width: 0.13; bevel: 0.006; corners: [0.16,0.040, 0.36,0.055] }
@@ -236,7 +236,7 @@ ModelScene {
         soundFallDown: "fallSteel"
         Lathe { profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }
         Block { width: 0.11; bevel: 0.006; corners: [0.015,-0.020, 0.07,0.020] } // locking lugs
-        Extrusion { width: 0.028; bevel: 0.005; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
+        Extrusion { width: 0.028; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
         PiecePlate { id: extractor; at: "0.09,-0.044,0"; awayAngles: "0,0,12"; width: 0.012; outline: [-0.012,-0.010, -0.012,0.010, 0.09,0.012, 0.09,-0.012] }
         DrivenRod { // the slide drives it on as it closes
             id: striker; by: slide.back; led: [0,1, 0.02,0]; at: "0,0,0"; slidesFrom: "0.012,0,0"; slidesTo: "0,0,0"
@@ -277,7 +277,7 @@ ModelScene {
         // a fan, for the darts are thinner than their cases; its ribs lie as they do
         Loft { bevel: 0.02; oval: [0.3]; round: 1; widths: [0.130, 0.142, 0.146]; top: [0.895,-0.112, 0.868,-0.525, 0.786,-0.945]
             bottom: [0.075,-0.106, 0.057,-0.376, 0.010,-0.655] }
-        Loft { bevel: 0.012; oval: [0.3]; widths: [0.158]; top: [0.797,-0.905, 0.780,-0.965]; bottom: [0.018,-0.625, -0.002,-0.675] } // its foot
+        Loft { oval: [0.3]; widths: [0.158]; top: [0.797,-0.905, 0.780,-0.965]; bottom: [0.018,-0.625, -0.002,-0.675] } // its foot
         // its walls are thin
         Pressed { y: 0.07; bothSides: true; out: -0.014; soft: 0.022; round: 0.05
             outline: [0.835,-0.185, 0.120,-0.150, 0.112,-0.385, 0.062,-0.606, 0.752,-0.854, 0.812,-0.525] }
@@ -293,7 +293,7 @@ ModelScene {
             id: rounds
             position: "0.85,0,-0.095"
             capacity: 26; pitch: 0.0245; side: 0.025; bend: 0.6; room: 1.5
-            follower: Piece { position: "0.85,0,-0.095"; Block { material: "polymer"; width: 0.10; bevel: 0.005; corners: [0.14,-0.130, 0.87,-0.100] } }
+            follower: Piece { position: "0.85,0,-0.095"; Block { material: "polymer"; width: 0.10; corners: [0.14,-0.130, 0.87,-0.100] } }
             coil: Component { MagazineCoil { from: -0.10; to: -0.68; wide: 0.08 } }
         }
     }

@@ -29,7 +29,7 @@ ModelScene {
         Marking { text: "AR 70/90  CAL. 5.56 NATO"; x: 0.42; y: 0.0815; z: 0.080; height: 0.022 }
         Node { // the carrying handle, clamped to a rail: one aims through below it
             id: carryHandle; material: "nitrided"
-            Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.03
+            Extrusion { width: 0.016; middle: 0.036; bothSides: true; round: 0.03
                 outline: [-0.10,0.180, -0.085,0.235, 0.02,0.385, 0.06,0.405, 0.62,0.405, 0.66,0.385, 0.775,0.235, 0.79,0.180]
                 holes: [-0.015,0.215, 0.065,0.345, 0.085,0.352, 0.595,0.352, 0.615,0.345, 0.700,0.215] }
             // what a hand holds
@@ -242,7 +242,7 @@ ModelScene {
     SpringPiston {
         id: piston; z: 0.11
         tableAt: "1.7,0,0.65"; fittedAt: "-1.0,0,0.11"; seatRadius: 0.3; homeAngles: "0,0,0"; handAngles: "0,0,0"
-        Stretch { name: "Turned"; turnsTo: "90,0,0"; fingerWay: "-0.2,0,0"; time: 0.2 }
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; fingerWay: "-0.2,0,0" }
         Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Onward; staysWhen: piston.out < 0.74; when: !gasBlock.On }
         covers: true; lockedWhen: piston.On && !gasTube.Off; leavesWhen: pistonPushed.On; fitsWhen: gasTube.Off && !gasBlock.On
         handsTo: carrier; handsWhen: handle.On // which joins them

@@ -46,7 +46,7 @@ ModelScene {
         Marking { text: "MADE IN AUSTRIA"; x: 1.35; z: -0.025; y: 0.1365; height: 0.014 }
         // the dark in the seam round it
         Block { material: "engraved"; width: 0.01; middle: 0.110; bevel: 0; round: 0.054; corners: [0.597,-0.063, 0.993,0.063] }
-        Block { width: 0.026; middle: 0.1205; bevel: 0.005; round: 0.046; corners: [0.611,-0.0495, 0.979,0.0495] } // closes the left port, flush with the wall
+        Block { width: 0.026; middle: 0.1205; round: 0.046; corners: [0.611,-0.0495, 0.979,0.0495] } // closes the left port, flush with the wall
         Node { id: port; position: "0.80,-0.06,0.02"; angles: "60,0,0" } // cases fly along its z axis
     }
 
@@ -183,7 +183,7 @@ ModelScene {
             id: rounds
             position: "0.917,0,-0.07" // base of the top round, under the bolt's path
             capacity: 30; pitch: 0.0255; side: 0.019; bend: 0.5; room: 2.2
-            follower: Piece { position: "0.917,0,-0.07"; Block { material: "polymer"; width: 0.1; bevel: 0.005; corners: [0.625,-0.10, 0.917,-0.07] } }
+            follower: Piece { position: "0.917,0,-0.07"; Block { material: "polymer"; width: 0.1; corners: [0.625,-0.10, 0.917,-0.07] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.25 } }
         }
     }

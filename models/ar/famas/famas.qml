@@ -295,7 +295,7 @@ ModelScene {
             outline: [1.285,0.215, 1.375,0.215, 1.350,0.13, 1.332,0.03, 1.323,-0.08, 1.325,-0.18, 1.338,-0.30, 1.360,-0.40, 1.385,-0.48, 1.285,-0.475]
             grooves: [1.303,0.17, 1.303,-0.44, 0.010]
         }
-        Strip { material: "blued"; width: 0.03; thickness: 0.016; round: 0.02; path: [1.13,-0.29, 1.12,-0.36, 1.20,-0.43, 1.26,-0.40] } // sling loop
+        Strip { material: "blued"; width: 0.03; thickness: 0.016; path: [1.13,-0.29, 1.12,-0.36, 1.20,-0.43, 1.26,-0.40] } // sling loop
         Extrusion { material: "engraved"; width: 0.004; middle: 0.1115; bevel: 0; round: 0.02
             outline: [1.075,-0.225, 1.075,-0.095, 1.255,-0.095, 1.255,-0.335] }
         Lathe { material: "brass"; axis: -0.165; middle: 0.098; profile: [1.09,0, 1.09,0.022, 1.20,0.022, 1.205,0.012, 1.235,0.012, 1.235,0] } // the oil
@@ -355,7 +355,7 @@ ModelScene {
         Stretch { to: "0.39,0.30,-0.035"; byItself: true }
         leavesWhen: bolt.Off; fitsWhen: !striker.Off
         sounds: "pin"
-        Block { width: 0.026; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.010; corners: [0.372,-0.060, 0.408,0.048] }
+        Block { width: 0.026; middle: 0.036; bothSides: true; round: 0.010; corners: [0.372,-0.060, 0.408,0.048] }
         Pin { x: 0.39; z: -0.035; radius: 0.016; length: 0.136 }
         TouchBox { position: "0.39,0,0"; size: "0.18,0.18,0.18" }
     }

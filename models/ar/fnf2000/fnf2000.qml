@@ -49,7 +49,7 @@ ModelScene {
                 outline: [-0.500,-0.335, -0.330,-0.335, -0.325,-0.43, -0.285,-0.57, -0.240,-0.72, -0.420,-0.745, -0.445,-0.60]; out: 0.004; soft: 0.008
                 checkered: true }
             // for the other hand
-            Pressed { y: 0.114; bothSides: true; round: 0.02; outline: [-1.285,-0.185, -1.085,-0.185, -1.092,-0.32, -1.062,-0.455, -1.075,-0.46, -1.14,-0.385]
+            Pressed { y: 0.114; bothSides: true; outline: [-1.285,-0.185, -1.085,-0.185, -1.092,-0.32, -1.062,-0.455, -1.075,-0.46, -1.14,-0.385]
                 out: 0.004; soft: 0.008; checkered: true }
             // the upper half stands on these
             Extrusion { width: 0.026; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.01
@@ -117,7 +117,7 @@ ModelScene {
             cuts: [-1.19,0.131,0, -1.19,0.131,0.1, -1.435,0.118,0]
         }
         // in it lies the charging handle
-        Pressed { material: "olive"; y: 0.131; round: 0.034; outline: [-1.325,-0.010, -1.325,0.080, -0.66,0.080, -0.66,-0.010]; out: -0.012; soft: 0.010 }
+        Pressed { material: "olive"; y: 0.131; round: 0.034; outline: [-1.325,-0.010, -1.325,0.080, -0.66,0.080, -0.66,-0.010]; out: -0.012 }
         Pressed { material: "engraved"; y: 0.1312; line: [-1.12,0.035, -0.70,0.035]; width: 0.024; out: -0.010; soft: 0.004 } // the charging handle's way
         Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
@@ -131,7 +131,7 @@ ModelScene {
         Extrusion { material: "lens"; width: 0.08; bevel: 0.003; outline: [-0.900,0.345, -0.845,0.455, -0.833,0.455, -0.888,0.345] } // its front window
         Pressed { material: "polymer"; y: 0.106; bothSides: true; outline: [-0.72,0.335, -0.66,0.405, -0.18,0.405, -0.15,0.335]; out: -0.010; round: 0.025 }
         // its drum: by itself, or the hollow would bend it
-        Node { Pin { material: "nitrided"; x: -0.21; z: 0.365; bevel: 0.004; radius: 0.026; length: 0.224 } }
+        Node { Pin { material: "nitrided"; x: -0.21; z: 0.365; radius: 0.026; length: 0.224 } }
         ScrewHead { x: -0.68; z: 0.282; wall: 0.110; r: 0.015; drive: "hex" }
         ScrewHead { x: -0.20; z: 0.282; wall: 0.110; r: 0.015; drive: "hex" }
         Lathe { material: "rubber"; axis: 0.415
@@ -159,7 +159,7 @@ ModelScene {
             id: dustCover
             lockedWhen: upper.Off; opensWhen: cases.front > 0.9
             position: "-1.49,-0.075,0.170"; swings: [0,100]; sounds: "latchLight"
-            Rod { material: "polymer"; axis: 0.130; middle: -0.075; bevel: 0.004; from: -1.49; to: -1.505; radius: 0.040 }
+            Rod { material: "polymer"; axis: 0.130; middle: -0.075; from: -1.49; to: -1.505; radius: 0.040 }
             TouchBox { position: "-1.51,-0.06,0.135"; size: "0.07,0.14,0.10" }
         }
         FoldingPart { // one looks into the chamber through it

@@ -166,7 +166,7 @@ ModelScene {
         Stretch { to: "-0.16,0,-0.29"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
         Milled { // a box open above and below, whose mouth is stiffened by a rim
-            thickness: 0.030; corners: 0.025; round: 0.006; bevel: 0.009; section: [0.109,-0.40, 0.109,-0.345, 0.098,-0.330, 0.106,-0.200, 0.106,0.3]
+            thickness: 0.030; corners: 0.025; bevel: 0.009; section: [0.109,-0.40, 0.109,-0.345, 0.098,-0.330, 0.106,-0.200, 0.106,0.3]
             outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09]
         }
         Extrusion { width: 0.17; bevel: 0.004; outline: [0.025,-0.39, 0.02,-0.215, 0.05,-0.205, 0.055,-0.385] }
@@ -184,11 +184,11 @@ ModelScene {
         leavesWhen: rearHole.Empty && middleHole.Empty
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Milled { // walls open above
-            thickness: 0.024; corners: 0.02; round: 0.006; bevel: 0.010; section: [0.084,-0.275, 0.101,-0.225, 0.101,0.3]
+            thickness: 0.024; corners: 0.02; bevel: 0.010; section: [0.084,-0.275, 0.101,-0.225, 0.101,0.3]
             outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05]
         }
-        Block { width: 0.17; bevel: 0.005; corners: [0.56,-0.265, 0.59,-0.12] }
-        Extrusion { width: 0.17; bevel: 0.005; outline: [0.76,-0.265, 0.76,-0.235, 1.10,-0.20, 1.20,-0.12, 1.21,-0.15, 1.14,-0.225, 0.86,-0.265] }
+        Block { width: 0.17; corners: [0.56,-0.265, 0.59,-0.12] }
+        Extrusion { width: 0.17; outline: [0.76,-0.265, 0.76,-0.235, 1.10,-0.20, 1.20,-0.12, 1.21,-0.15, 1.14,-0.225, 0.86,-0.265] }
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.46,-0.07, 0.46,-0.10, 0.60,-0.12, 0.60,-0.07] } // its nose, through which the middle pin goes
         Node {
             id: gripBody

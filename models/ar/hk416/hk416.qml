@@ -26,7 +26,7 @@ Armalite {
             Node { // a leaning cup: the view goes through its rear wall, over the lower front one
                 position: "0.765,0,0.240"; angles: "0,68,0"
                 Lathe { bevel: 0.003; profile: [-0.03,0, -0.03,0.045, -0.068,0.045, -0.068,0.055, -0.020,0.056, -0.020,0.052, -0.012,0.052, -0.012,0] }
-                Lathe { flutes: 24; depth: 0.004; bevel: 0.003; profile: [-0.012,0, -0.012,0.064, 0.012,0.064, 0.012,0] } // turned by its rim
+                Lathe { flutes: 24; bevel: 0.003; profile: [-0.012,0, -0.012,0.064, 0.012,0.064, 0.012,0] } // turned by its rim
                 Lathe { bevel: 0.003; profile: [0.012,0, 0.012,0.058, 0.030,0.058, 0.030,0] }
                 Pin { material: "engraved"; x: -0.044; z: 0; bevel: 0.001; radius: 0.008; length: 0.1125 }
             }
@@ -44,7 +44,7 @@ Armalite {
             Notch { name: "Open"; at: 1 }
             DrivenPlate { // the handguard presses it down into itself as it passes, and its spring raises it again
                 by: handguard.Sliding && frontSight.Open; material: "nitrided"; at: "-1.31,0,0.080"; swings: [0,-95]
-                width: 0.050; bevel: 0.005; round: 0.006; outline: [-1.346,0.10, -1.346,0.150, -1.326,0.240, -1.284,0.240, -1.266,0.150, -1.262,0.10]
+                width: 0.050; bevel: 0.005; outline: [-1.346,0.10, -1.346,0.150, -1.326,0.240, -1.284,0.240, -1.266,0.150, -1.262,0.10]
                 Lathe { axis: 0.278; bevel: 0.002; profile: [-1.328,0.036, -1.328,0.043, -1.282,0.043, -1.282,0.036, -1.328,0.036] } // hood
                 Extrusion { width: 0.012; bevel: 0.002; outline: [-1.311,0.23, -1.309,0.280, -1.299,0.280, -1.297,0.23] }
             }
@@ -65,7 +65,7 @@ Armalite {
     ]
     lowerShapes: [
         // a field, sunk into each side of the well
-        Pressed { material: "anodised"; y: 0.105; bothSides: true; outline: [0.125,-0.170, 0.370,-0.170, 0.370,-0.290, 0.330,-0.330, 0.125,-0.337]; round: 0.02
+        Pressed { material: "anodised"; y: 0.105; bothSides: true; outline: [0.125,-0.170, 0.370,-0.170, 0.370,-0.290, 0.330,-0.330, 0.125,-0.337]
             out: -0.006; soft: 0.006 },
         ForgedRidge {},
         Marking { text: "HK"; x: 0.243; y: -0.105; z: -0.25; height: 0.075 },
@@ -95,7 +95,7 @@ Armalite {
             }
             Lathe { middle: 0.066; bothSides: true; axis: 0.022; bevel: 0.006
                 profile: [1.955,0, 1.955,0.046, 1.925,0.046, 1.922,0.050, 1.40,0.050, 1.37,0.040, 1.355,0.022, 1.35,0] }
-            Pressed { y: 0.078; bothSides: true; outline: [1.645,-0.078, 1.84,-0.078, 1.84,-0.200, 1.635,-0.105]; round: 0.02; out: -0.012; soft: 0.014 }
+            Pressed { y: 0.078; bothSides: true; outline: [1.645,-0.078, 1.84,-0.078, 1.84,-0.200, 1.635,-0.105]; out: -0.012; soft: 0.014 }
             lever: Extrusion { material: "polymer"; width: 0.08; bevel: 0.01; round: 0.015
                 outline: [1.37,-0.130, 1.37,-0.08, 1.56,-0.115, 1.58,-0.165, 1.48,-0.170] }
         }

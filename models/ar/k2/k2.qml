@@ -16,7 +16,7 @@ ModelScene {
         Wall { only: "right"; holes: [[0.045,-0.044, 0.045,0.096, 0.88,0.096, 0.88,0.066, 0.41,0.066, 0.41,-0.044]] } // the port runs on as the handle's slot
         // the slot is dark: behind it runs the recoil spring
         Block { material: "engraved"; width: 0.002; middle: -0.068; bevel: 0; corners: [0.42,0.062, 0.885,0.10] }
-        Sheet { from: -0.10; to: 0.98; thickness: 0.014; round: 0.02
+        Sheet { from: -0.10; to: 0.98; thickness: 0.014
             path: [-0.076,0.102, -0.0745,0.120, -0.068,0.138, -0.057,0.153, -0.040,0.165, -0.02,0.17, 0.02,0.17, 0.040,0.165, 0.057,0.153, 0.068,0.138,
                 0.0745,0.120, 0.076,0.102] }
         Pressed { y: 0.092; bothSides: true; line: [0.49,-0.030, 0.93,-0.030]; width: 0.030; out: -0.006; soft: 0.005 }
@@ -230,7 +230,7 @@ ModelScene {
                     grooves: [2.225,-0.49, 2.225,0.045, 0.012]
                 }
                 // hollowed between its rims
-                Pressed { material: "polymer"; y: 0.074; bothSides: true; out: -0.016; soft: 0.012; round: 0.02
+                Pressed { material: "polymer"; y: 0.074; bothSides: true; out: -0.016; soft: 0.012
                     outline: [1.34,0.005, 1.34,-0.095, 1.62,-0.180, 1.88,-0.275, 1.88,0.005] }
                 Pressed { material: "stippled"; checkered: true; y: 0.061; bothSides: true; out: 0.002; soft: 0.004; round: 0.01
                     outline: [1.365,-0.018, 1.365,-0.080, 1.625,-0.158, 1.858,-0.244, 1.858,-0.018] }

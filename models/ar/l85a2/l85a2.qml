@@ -85,7 +85,7 @@ ModelScene {
         play: 0.1
         Block { width: 0.11; bevel: 0.01; corners: [-0.74,0.178, -0.04,0.225] } // clamp
         Extrusion { width: 0.090; bevel: 0.006; round: 0.010; outline: [-0.66,0.22, -0.65,0.30, -0.55,0.30, -0.53,0.22] } // on it the casting tips
-        Extrusion { width: 0.078; bevel: 0.005; round: 0.008; outline: [-0.27,0.22, -0.27,0.30, -0.14,0.30, -0.12,0.22] }
+        Extrusion { width: 0.078; round: 0.008; outline: [-0.27,0.22, -0.27,0.30, -0.14,0.30, -0.12,0.22] }
         // by this wheel
         Lathe { position: "-0.205,0,0.244"; angles: "0,90,0"; flutes: 30; depth: 0.003; bevel: 0.003; profile: [-0.013,0, -0.013,0.056, 0.013,0.056, 0.013,0] }
         Milled { // one casting with planed edges, which grows slimmer to the eye
@@ -101,7 +101,7 @@ ModelScene {
         ScrewHead { x: -0.42; z: 0.375; wall: -0.082; r: 0.012; drive: "cross" }
         ScrewHead { x: -0.42; z: 0.285; wall: -0.082; r: 0.012; drive: "cross" }
         Pin { x: -0.28; z: 0.315; flutes: 26; depth: 0.0025; radius: 0.045; from: -0.105; to: -0.06 } // for the range
-        Lathe { axis: 0.32; bevel: 0.004; profile: [-0.138,0.05, -0.138,0.080, -0.130,0.086, -0.105,0.086, -0.105,0.06] } // the eyepiece's ring
+        Lathe { axis: 0.32; profile: [-0.138,0.05, -0.138,0.080, -0.130,0.086, -0.105,0.086, -0.105,0.06] } // the eyepiece's ring
         Lathe { material: "rubber"; axis: 0.32; profile: [-0.14,0.07, -0.12,0.082, -0.05,0.085, 0.01,0.096, 0.04,0.094, 0.04,0.06, -0.10,0.05] } // eyecup
         Rod { material: "lens"; axis: 0.32; from: 0.015; to: 0.0; radius: 0.061 }
         Rod { material: "lens"; axis: 0.345; from: -0.734; to: -0.725; radius: 0.045 }
@@ -134,7 +134,7 @@ ModelScene {
         Extrusion { width: 0.135; outline: [-0.62,-0.19, -0.62,-0.175, 0.06,-0.185, 0.06,-0.20] }
         Extrusion { width: 0.135; bevel: 0.008; outline: [0.052,-0.334, 0.042,-0.185, 0.062,-0.15, 0.082,-0.334] }
         Block { width: 0.135; bevel: 0.008; corners: [0.399,-0.324, 0.423,-0.12] }
-        Strip { width: 0.14; thickness: 0.014; round: 0.02; path: [0.42,-0.255, 0.70,-0.265, 1.15,-0.415] }
+        Strip { width: 0.14; thickness: 0.014; path: [0.42,-0.255, 0.70,-0.265, 1.15,-0.415] }
         Block { width: 0.135; corners: [1.13,-0.41, 1.15,-0.09] }
         Block { width: 0.164; bevel: 0.003; corners: [-0.60,-0.100, 1.14,-0.088] } // its folded edge
         Pin { material: "nitrided"; x: 0.49; z: -0.20; radius: 0.012; length: 0.16 }
@@ -150,7 +150,7 @@ ModelScene {
                 top: [-0.325,-0.18, -0.365,-0.28, -0.35,-0.41, -0.27,-0.64]; bottom: [-0.605,-0.19, -0.59,-0.30, -0.555,-0.45, -0.51,-0.68]
             }
             Extrusion { width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.515,-0.672, -0.51,-0.695, -0.27,-0.655, -0.265,-0.632] }
-            Pressed { y: 0.074; bothSides: true; outline: [-0.565,-0.290, -0.385,-0.290, -0.372,-0.40, -0.305,-0.610, -0.500,-0.640, -0.535,-0.47]; round: 0.02
+            Pressed { y: 0.074; bothSides: true; outline: [-0.565,-0.290, -0.385,-0.290, -0.372,-0.40, -0.305,-0.610, -0.500,-0.640, -0.535,-0.47]
                 out: -0.007; soft: 0.008 }
             // ribs for the palm
             Pressed { y: 0.070; bothSides: true; line: [-0.535,-0.318, -0.405,-0.318]; width: 0.016; soft: 0.006; count: 10; step: "0.0085,0,-0.031" }
@@ -174,7 +174,7 @@ ModelScene {
             id: boltCatch; material: "nitrided"
             lockedWhen: !lower.On
             position: "0.46,0.080,-0.15"; homeAngles: "0,0,10"; awayAngles: "0,0,21"
-            Extrusion { width: 0.016; middle: 0.092; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.145, 0.445,-0.125, 0.50,-0.125, 0.50,-0.178] }
+            Extrusion { width: 0.016; middle: 0.092; round: 0.012; outline: [0.43,-0.178, 0.43,-0.145, 0.445,-0.125, 0.50,-0.125, 0.50,-0.178] }
             Block { width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.135, 0.48,-0.083] }
         }
         Release { // and, by a lever that reaches through, from the right
@@ -182,7 +182,7 @@ ModelScene {
             handsTo: boltCatch
             lockedWhen: !lower.On
             position: "0.47,-0.088,-0.16"; homeAngles: "0,0,0"; awayAngles: "-6,0,0"
-            Block { material: "nitrided"; width: 0.014; middle: -0.090; bevel: 0.005; round: 0.012; corners: [0.455,-0.185, 0.52,-0.14] }
+            Block { material: "nitrided"; width: 0.014; middle: -0.090; round: 0.012; corners: [0.455,-0.185, 0.52,-0.14] }
         }
         Toggle { // repetition or automatic, far from the grip
             id: selector; material: "nitrided"
@@ -192,7 +192,7 @@ ModelScene {
             Notch { name: "Single"; at: 60 }
             Notch { name: "Auto"; at: 120 }
             Notch { name: "Safe"; at: 180; exists: false } // that is a button
-            Extrusion { width: 0.016; middle: 0.09; bevel: 0.005; round: 0.015; outline: [0.70,-0.20, 0.66,-0.15, 0.685,-0.135, 0.74,-0.165, 0.74,-0.195] }
+            Extrusion { width: 0.016; middle: 0.09; round: 0.015; outline: [0.70,-0.20, 0.66,-0.15, 0.685,-0.135, 0.74,-0.165, 0.74,-0.195] }
             Pin { x: 0.72; z: -0.18; radius: 0.02; from: 0.04; to: 0.096 }
         }
         SafetyButton { // pushed through from the left it blocks the trigger

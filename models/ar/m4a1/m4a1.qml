@@ -93,7 +93,7 @@ Armalite {
         fittedAt: "0.4,0,0.2"; drawnTo: "0.4,0,0.27"; letGo: Stretch.Home
         soundIn: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
         Milled { // a bow over the rail, whose shoulders slope, and ears for the sight
-            nose: 100; corners: 0.030; round: 0.006; bevel: 0.010; section: [0.046,0.150, 0.046,0.40]
+            nose: 100; corners: 0.030; bevel: 0.010; section: [0.046,0.150, 0.046,0.40]
             outline: [0.04,0.155, 0.055,0.200, 0.165,0.318, 0.215,0.338, 0.575,0.333, 0.635,0.374, 0.79,0.374, 0.815,0.350, 0.82,0.155]
             holes: [[0.135,0.196, 0.205,0.278, 0.245,0.292, 0.545,0.288, 0.590,0.262, 0.600,0.196]]
         }
@@ -101,11 +101,11 @@ Armalite {
         Milled { nose: 100; corners: 0.006; round: 0.004; bevel: 0.004; section: [0.066,0.128, 0.066,0.158, 0.046,0.182]
             outline: [0.03,0.128, 0.03,0.182, 0.825,0.182, 0.825,0.128] }
         Block { material: "engraved"; width: 0.109; bevel: 0; round: 0.006; corners: [0.672,0.212, 0.782,0.246] } // in its slot the wheel for the range
-        Lathe { material: "nitrided"; position: "0.727,0,0.229"; angles: "0,90,0"; flutes: 24; depth: 0.004; bevel: 0.003
+        Lathe { material: "nitrided"; position: "0.727,0,0.229"; angles: "0,90,0"; flutes: 24; bevel: 0.003
             profile: [-0.014,0, -0.014,0.062, 0.014,0.062, 0.014,0] }
         Pin { material: "nitrided"; x: 0.735; z: 0.304; bevel: 0.002; profile: [-0.060,0, -0.060,0.044, -0.035,0.044] } // windage: a scale
         // the knob for windage
-        Pin { material: "nitrided"; flutes: 12; depth: 0.006; x: 0.735; z: 0.304; bevel: 0.004; profile: [-0.096,0, -0.096,0.016, -0.090,0.034, -0.060,0.034] }
+        Pin { material: "nitrided"; flutes: 12; depth: 0.006; x: 0.735; z: 0.304; profile: [-0.096,0, -0.096,0.016, -0.090,0.034, -0.060,0.034] }
         Pin { material: "engraved"; x: 0.735; z: 0.304; bevel: 0; profile: [-0.0965,0, -0.0965,0.006, -0.09,0.006] }
         // thicker round the sight
         Extrusion { width: 0.108; bevel: 0.008; round: 0.025; outline: [0.648,0.178, 0.642,0.300, 0.668,0.356, 0.790,0.356, 0.806,0.335, 0.808,0.178] }

@@ -19,7 +19,7 @@ KalashnikovAction {
         // the butt's hinge: its outer knuckles
         Rod { position: "1.10,-0.098,0"; angles: "0,90,0"; bevel: 0.003; from: -0.068; to: -0.030; radius: 0.018; count: 2; step: "0.152,0,0" },
         Block { width: 0.012; middle: -0.097; bevel: 0.004; round: 0.010; corners: [0.985,0.030, 1.10,0.068]; count: 2; step: "0,0,-0.152" }, // the leaves that bear the knuckles
-        Pin { x: 1.025; z: 0.049; radius: 0.011; from: -0.112; to: -0.09; bevel: 0.004; count: 2; step: "0,0,-0.152" }, // rivets of these leaves
+        Pin { x: 1.025; z: 0.049; radius: 0.011; from: -0.112; to: -0.09; count: 2; step: "0,0,-0.152" }, // rivets of these leaves
         // holds the gas tube's front end
         PiecePlate { id: gasTubeCatch; at: "-0.40,-0.075,0.10"; slidesBy: "0.02,0,0"; width: 0.02; middle: -0.08; corners: [-0.43,0.085, -0.36,0.115] },
         Particles { id: muzzleFire; position: "-1.48,0,0.02"; angles: "0,180,0"; size: 0.8; smoke: 1.2 }, // ahead of whatever is screwed on
@@ -135,7 +135,7 @@ KalashnikovAction {
         leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off
         thrownOffWhen: bullet.leaves && muzzlePiece.Sliding
         sounds: "screw"; soundFallDown: "fallSteelLight"
-        Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-1.165,0.035, -1.165,0.060, -1.22,0.060, -1.22,0.035] }
+        Lathe { axis: 0.02; flutes: 12; profile: [-1.165,0.035, -1.165,0.060, -1.22,0.060, -1.22,0.035] }
         Lathe { axis: 0.02; profile: [-1.22,0.035, -1.22,0.055, -1.34,0.055, -1.36,0.062, -1.50,0.062, -1.51,0.054, -1.51,0.025] }
         Pin { material: "engraved"; x: -1.39; z: 0.02; radius: 0.012; length: 0.125; count: 3; step: "-0.04,0,0" }
     }
@@ -163,19 +163,19 @@ KalashnikovAction {
             Marking { text: "ГП 0187"; x: -0.80; z: -0.25; y: -0.1125; height: 0.022 }
             Lathe { axis: -0.25; bevel: 0.006; profile: [-0.62,0.10, -0.62,0.122, -0.68,0.122, -0.70,0.112, -0.70,0.10] } // screwed into its breech
             Milled { // closes up to the handguard: it runs on the rail there, and slopes down to the barrel
-                nose: 100; corners: 0.012; round: 0.006; bevel: 0.006; section: [0.100,-0.225, 0.085,-0.172, 0.085,-0.118, 0.074,-0.095]
+                nose: 100; corners: 0.012; bevel: 0.006; section: [0.100,-0.225, 0.085,-0.172, 0.085,-0.118, 0.074,-0.095]
                 outline: [-0.20,-0.095, -0.20,-0.215, -1.02,-0.215, -1.09,-0.150, -1.08,-0.095]
                 cuts: [-0.98,0.085,0, -0.98,0.085,0.1, -1.09,0.060,0]
             }
         }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.16,-0.14, -1.14,-0.056, -1.12,-0.046, -1.08,-0.046, -1.07,-0.14] }
         Milled { // housing of both triggers' work
-            material: "polymer"; nose: 100; corners: 0.03; round: 0.006; bevel: 0.010; section: [0.046,-0.37, 0.070,-0.315, 0.070,-0.14]
+            material: "polymer"; nose: 100; corners: 0.03; bevel: 0.010; section: [0.046,-0.37, 0.070,-0.315, 0.070,-0.14]
             outline: [-0.64,-0.14, -0.64,-0.36, -0.56,-0.36, -0.44,-0.31, -0.22,-0.31, -0.18,-0.20, -0.20,-0.14]
             cuts: [-0.255,0.070,0, -0.255,0.070,-0.1, -0.18,0.046,0]
         }
-        Pin { material: "blued"; x: -0.585; z: -0.315; radius: 0.013; bevel: 0.004; length: 0.146 } // axes of its hammer and trigger
-        Pin { material: "blued"; x: -0.46; z: -0.275; radius: 0.013; bevel: 0.004; length: 0.146 }
+        Pin { material: "blued"; x: -0.585; z: -0.315; radius: 0.013; length: 0.146 } // axes of its hammer and trigger
+        Pin { material: "blued"; x: -0.46; z: -0.275; radius: 0.013; length: 0.146 }
         KalashnikovGrip { id: launcherGrip; x: -1.255; z: -0.14 }
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.355, -0.605,-0.475, -0.45,-0.475, -0.39,-0.44, -0.37,-0.40] } // guard
         Trigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
@@ -194,7 +194,7 @@ KalashnikovAction {
             Notch { name: "Launcher"; at: 100 }
             soundToggle: "latchLight"
             Pin { x: -0.30; z: -0.235; radius: 0.03; from: -0.09; to: -0.06 }
-            Extrusion { width: 0.018; middle: -0.095; bevel: 0.005; round: 0.01; outline: [-0.28,-0.25, -0.28,-0.22, -0.40,-0.225, -0.40,-0.245] }
+            Extrusion { width: 0.018; middle: -0.095; round: 0.01; outline: [-0.28,-0.25, -0.28,-0.22, -0.40,-0.225, -0.40,-0.245] }
             TouchBox { position: "-0.34,-0.09,-0.235"; size: "0.18,0.06,0.12" }
         }
         DrivenPlate { // the launcher's hammer, cocked and dropped by a single pull
@@ -220,7 +220,7 @@ KalashnikovAction {
             fittedTo: launcher; fittedAt: "-0.80,-0.12,-0.16"; captive: true; givesWay: 0.05; soundHome: "latchLight"
             Stretch { name: "Pushed"; to: "-1.00,-0.12,-0.16"; letGo: Stretch.Stays; clicksWhen: true; returnsWhen: !grenade.InBarrel || grenade.out > 0.22 }
             pushedHomeWhen: grenade.Loaded; lockedWhen: grenade.InBarrel && grenade.out > 0.3 // it reaches no further
-            Block { width: 0.03; middle: -0.118; bevel: 0.005; round: 0.01; corners: [-0.85,-0.18, -0.73,-0.14] }
+            Block { width: 0.03; middle: -0.118; round: 0.01; corners: [-0.85,-0.18, -0.73,-0.14] }
             TouchBox { position: "-0.79,-0.12,-0.16"; size: "0.18,0.06,0.10" }
         }
         FoldingPart {

@@ -45,7 +45,7 @@ ModelScene {
             }
             Block { width: 0.018; middle: 0.092; bothSides: true; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025] } // the cover's edge laps over these
             // shuts the port on the side that does not throw
-            Block { width: 0.018; middle: 0.1005; bevel: 0.005; round: 0.01; corners: [0.025,-0.055, 0.405,0.055] }
+            Block { width: 0.018; middle: 0.1005; round: 0.01; corners: [0.025,-0.055, 0.405,0.055] }
             Pressed { material: "stippled"; checkered: true; y: 0.091; bothSides: true; round: 0.010; out: 0.002; soft: 0.004
                 outline: [-0.415,-0.112, -0.380,0.028, -0.080,0.028, -0.080,-0.130] }
             Pressed { y: 0.106; bothSides: true; line: [-0.5,-0.155]; width: 0.070; out: -0.010; soft: 0.004 } // the pin's head sits in it
@@ -222,7 +222,7 @@ ModelScene {
         fittedTo: carrier
         tableAt: "1.05,-0.09,0.7"; tableAngles: "0,270,0"; mass: 0.06
         fittedAt: "0.10,0,0"; homeAngles: "22,270,0"; handAngles: "60,270,0"
-        Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true; time: 0.2 }
+        Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true }
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
         freeWhen: carrier.Off
         Lathe { flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] }

@@ -73,7 +73,7 @@ ModelScene {
                 { out: 0.010, soft: 0.008, round: 0.01, outline: [-0.2,-0.352, 0.6,-0.342, 0.6,-0.5, -0.2,-0.5] },
                 { out: -0.006, soft: 0.004, round: 0.02, outline: [0.415,-0.262, 0.415,-0.105, 0.515,-0.105, 0.515,-0.262] } ]
         }
-        Strip { width: 0.150; thickness: 0.014; round: 0.02; path: [-0.050,-0.092, -0.052,-0.136, -0.008,-0.157, 0.050,-0.190] } // closed below, round the pin
+        Strip { width: 0.150; thickness: 0.014; path: [-0.050,-0.092, -0.052,-0.136, -0.008,-0.157, 0.050,-0.190] } // closed below, round the pin
         Extrusion { width: 0.14; bevel: 0.008; outline: [0.046,-0.383, 0.05,-0.34, 0.042,-0.18, 0.065,-0.15, 0.083,-0.383] }
         Extrusion { width: 0.14; bevel: 0.008; outline: [0.399,-0.369, 0.399,-0.12, 0.424,-0.12, 0.424,-0.34, 0.428,-0.369] }
         Block { width: 0.14; corners: [0.41,-0.277, 0.54,-0.258] }
@@ -108,7 +108,7 @@ ModelScene {
             Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe } // the pull forward
             Notch { name: "Single"; at: 180 } // the pull up
             Notch { name: "Auto"; at: 270 }   // the pull back
-            Pin { material: "polymer"; x: 0.70; z: -0.175; bevel: 0.004; radius: 0.027; length: 0.200 }
+            Pin { material: "polymer"; x: 0.70; z: -0.175; radius: 0.027; length: 0.200 }
             Extrusion { material: "polymer"; width: 0.014; middle: -0.106; bothSides: true; bevel: 0.004; round: 0.012
                 outline: [0.690,-0.199, 0.675,-0.175, 0.690,-0.151, 0.715,-0.153, 0.802,-0.160, 0.802,-0.190, 0.715,-0.197] }
             // its end, thick for the thumb
@@ -128,7 +128,7 @@ ModelScene {
             id: boltCatch
             lockedWhen: !lower.On; coveredWhen: lower.On
             position: "0.46,0.082,-0.13"; homeAngles: "0,0,10"; awayAngles: "0,0,21"
-            Extrusion { material: "polymer"; width: 0.016; middle: 0.095; bevel: 0.005; round: 0.012
+            Extrusion { material: "polymer"; width: 0.016; middle: 0.095; round: 0.012
                 outline: [0.43,-0.178, 0.43,-0.135, 0.445,-0.115, 0.50,-0.115, 0.50,-0.178] }
             Block { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.075] }
         }
@@ -142,7 +142,7 @@ ModelScene {
         fittedAt: "1.03,0,0.05"; drawnTo: "1.03,0,-0.21"
         leavesWhen: lower.Off; fitsWhen: lower.Off && !recoil.Between && !carrier.Between
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
-        Milled { material: "earth"; nose: 100; corners: 0.010; round: 0.006; bevel: 0.006; section: [0.074,-0.092, 0.092,-0.060, 0.092,0.145, 0.054,0.208]
+        Milled { material: "earth"; nose: 100; corners: 0.010; bevel: 0.006; section: [0.074,-0.092, 0.092,-0.060, 0.092,0.145, 0.054,0.208]
             outline: [0.985,-0.09, 0.985,0.206, 1.066,0.206, 1.066,-0.055, 1.035,-0.09] }
         Pin { material: "parkerised"; position: "1.075,-0.07,0.05"; angles: "90,0,0"; x: 0; z: 0; radius: 0.014; length: 0.26 } // its hinge
 

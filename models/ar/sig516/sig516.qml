@@ -94,7 +94,7 @@ Armalite {
         thrownOffWhen: bullet.leaves && (gasKey.Sliding || gasKey.Out) && silencer.Off // half drawn, the gas blows it out
         Rod { material: "steel"; axis: 0.088; from: -1.33; to: -1.46; radius: 0.026 }
         Lathe { material: "nitrided"; axis: 0.088; flutes: 12; depth: 0.006; profile: [-1.467,0, -1.467,0.048, -1.525,0.048, -1.53,0.044, -1.53,0] }
-        Lathe { material: "nitrided"; axis: 0.088; bevel: 0.004; profile: [-1.53,0, -1.53,0.030, -1.565,0.030, -1.565,0] }
+        Lathe { material: "nitrided"; axis: 0.088; profile: [-1.53,0, -1.53,0.030, -1.565,0.030, -1.565,0] }
         // points to its setting
         Extrusion { material: "nitrided"; width: 0.026; bevel: 0.004; round: 0.006; outline: [-1.470,0.11, -1.474,0.158, -1.515,0.158, -1.525,0.11] }
     }

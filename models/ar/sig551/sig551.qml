@@ -8,13 +8,13 @@ ModelScene {
         id: upper; material: "nitrided"
         showsRightSide: true // there are port and charging handle
         component Wall: Milled { // pressed of sheet: over a ledge it is narrower, where the handle runs
-            thickness: 0.014; corners: 0.012; round: 0.006; bevel: 0.004
+            thickness: 0.014; corners: 0.012; bevel: 0.004
             section: [0.084,-0.078, 0.084,-0.068, 0.092,-0.058, 0.092,0.058, 0.085,0.068, 0.085,0.5]
             outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078]
         }
         Wall { only: "left" }
         Wall { only: "right"; holes: [[0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048], [0.055,0.073, 0.055,0.104, 0.630,0.104, 0.630,0.073]] }
-        Sheet { from: -0.12; to: 0.95; thickness: 0.014; round: 0.02
+        Sheet { from: -0.12; to: 0.95; thickness: 0.014
             path: [-0.078,0.112, -0.0765,0.124, -0.070,0.140, -0.058,0.153, -0.040,0.162, -0.02,0.165, 0.02,0.165, 0.040,0.162, 0.058,0.153, 0.070,0.140,
                 0.0765,0.124, 0.078,0.112] }
         Block { material: "rubber"; width: 0.003; middle: -0.070; corners: [0.04,0.064, 0.65,0.112] } // a lip closes the handle's slot
@@ -63,7 +63,7 @@ ModelScene {
             outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068]
         }
         Pressed { y: 0.076; bothSides: true; line: [0.03,-0.150, 0.42,-0.150]; width: 0.030; out: 0.006; soft: 0.009 } // stiffens it over the magazine
-        Strip { width: 0.140; thickness: 0.014; round: 0.02; path: [-0.092,-0.072, -0.092,-0.129, -0.008,-0.152, 0.014,-0.192] } // closed below, round the pin
+        Strip { width: 0.140; thickness: 0.014; path: [-0.092,-0.072, -0.092,-0.129, -0.008,-0.152, 0.014,-0.192] } // closed below, round the pin
         Extrusion { width: 0.13; outline: [0.01,-0.20, 0.0,-0.15, 0.045,-0.12, 0.055,-0.20] }
         Extrusion { width: 0.13; outline: [0.43,-0.25, 0.425,-0.10, 0.445,-0.10, 0.465,-0.25] }
         Block { width: 0.13; corners: [0.46,-0.262, 0.54,-0.246] }

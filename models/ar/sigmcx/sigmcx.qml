@@ -43,7 +43,7 @@ ModelScene {
         closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.06) && (stockBase.Off || stock.notchesTurned < 2.5)
         // closes the upper receiver, and takes the springs' push
         Block { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; corners: [0.945,-0.12, 1.0,0.082] }
-        Block { material: "anodised"; width: 0.10; bevel: 0.005; corners: [0.995,-0.115, 1.02,-0.09]; count: 4; step: "0,0,0.05" } // a rail for any butt
+        Block { material: "anodised"; width: 0.10; corners: [0.995,-0.115, 1.02,-0.09]; count: 4; step: "0,0,0.05" } // a rail for any butt
         Marking { text: "SIG MCX"; x: 0.288; y: 0.105; z: -0.17; height: 0.032 } // far out, or the letters would settle on the wall under the well
         Marking { text: "SIG SAUER  NEWINGTON NH"; x: 0.288; y: 0.105; z: -0.215; height: 0.0105 }
         Marking { text: "MULTI CAL"; x: 0.288; y: 0.105; z: -0.245; height: 0.016 }
@@ -136,8 +136,8 @@ ModelScene {
         Stretch { name: "OverMuzzle"; to: "-3.0,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Onward }
         leavesWhen: frontPin.Out; closesWhen: frontPin.Out && !piston.Between && !gasKey.Between
         lockedWhen: handguard.OverMuzzle && bullet.kicks // a shot takes it out of the hand
-        Sheet { from: -0.09; to: -1.50; thickness: 0.014; round: 0.02; path: [-0.089,0.095, -0.05,0.134, 0.05,0.134, 0.089,0.095] }
-        Sheet { from: -0.09; to: -1.50; thickness: 0.014; round: 0.02; path: [-0.089,-0.065, -0.05,-0.112, 0.05,-0.112, 0.089,-0.065] }
+        Sheet { from: -0.09; to: -1.50; thickness: 0.014; path: [-0.089,0.095, -0.05,0.134, 0.05,0.134, 0.089,0.095] }
+        Sheet { from: -0.09; to: -1.50; thickness: 0.014; path: [-0.089,-0.065, -0.05,-0.112, 0.05,-0.112, 0.089,-0.065] }
         Block { // two rows of slots through either wall: what is clamped on holds there
             width: 0.014; middle: 0.089; bothSides: true; corners: [-1.50,-0.07, -0.09,0.10]
             slots: Array(7).fill(-0.20).reduce((all, first, i) => all.concat([0.064, -0.016].reduce((row, z) => row.concat(first - 0.183 * i,z,
@@ -169,8 +169,8 @@ ModelScene {
         Sheet { from: 0.42; to: 0.48; thickness: 0.013; round: 0
             path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
         // the piston strikes its front
-        Extrusion { width: 0.036; bevel: 0.005; round: 0.006; outline: [0.09,0.055, 0.09,0.10, 0.16,0.10, 0.18,0.075, 0.475,0.075, 0.48,0.055] }
-        Block { width: 0.112; bevel: 0.005; corners: [0.19,0.045, 0.205,0.083] } // takes the springs
+        Extrusion { width: 0.036; round: 0.006; outline: [0.09,0.055, 0.09,0.10, 0.16,0.10, 0.18,0.075, 0.475,0.075, 0.48,0.055] }
+        Block { width: 0.112; corners: [0.19,0.045, 0.205,0.083] } // takes the springs
         // notches for the forward assist
         Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.43,-0.01, 0.432,0.02, 0.44,0.02, 0.44,-0.01]; count: 3; step: "0.02,0,0" }
         DrivenPlate { // blocks the firing pin until the hammer comes
@@ -263,7 +263,7 @@ ModelScene {
             step: "-0.0025,0,-0.034" }
         Extrusion { material: "polymer"; width: 0.138; bevel: 0.004; round: 0.003; outline: [0.332,-0.438, 0.390,-0.444, 0.390,-0.462, 0.332,-0.456]; count: 12
             step: "-0.0025,0,-0.034" }
-        Pressed { material: "polymer"; y: 0.0618; bothSides: true; round: 0.02; out: -0.005; soft: 0.005
+        Pressed { material: "polymer"; y: 0.0618; bothSides: true; out: -0.005; soft: 0.005
             outline: [0.178,-0.425, 0.306,-0.435, 0.302,-0.62, 0.276,-0.835, 0.148,-0.815, 0.170,-0.64] }
         Extrusion { material: "polymer"; width: 0.142; bevel: 0.008; round: 0.012; outline: [0.372,-0.890, 0.363,-0.957, 0.016,-0.895, 0.028,-0.838] }
     }

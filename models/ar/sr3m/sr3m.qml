@@ -10,7 +10,7 @@ Vss {
         Marking { text: "СР-3М   Н 0316"; x: 0.12; y: 0.0965; z: -0.04 },
         KalashnikovGrip { x: -0.03; z: 0.04 },
         // the milled receiver's rim
-        Extrusion { width: 0.012; middle: 0.085; bothSides: true; bevel: 0.005; round: 0.008
+        Extrusion { width: 0.012; middle: 0.085; bothSides: true; round: 0.008
             outline: [-0.252,-0.106, -0.252,0.080, -0.222,0.080, -0.210,0.060, -0.210,-0.086, 0.985,-0.086, 1.002,-0.092, 1.002,-0.106] },
         Extrusion { width: 0.156; bevel: 0.004; round: 0.012; outline: [0.98,-0.105, 0.98,0.078, 1.020,0.078, 1.050,0.050, 1.050,-0.105] },
         Block { width: 0.05; middle: 0.09; bevel: 0.006; round: 0.012; corners: [0.99,0.02, 1.11,0.045]; count: 2; step: "0,0,-0.13" }, // the stock's hinge
@@ -85,7 +85,7 @@ Vss {
         onlyForFiring: false; blocked: !receiver.turnedOver || (!optics.Off && sightFoot.moved)
         position: "1.05,0.09,0"
         Block { width: 0.045; middle: 0.09; bevel: 0.006; round: 0.012; corners: [1.03,-0.08, 1.15,0.015] }
-        Extrusion { width: 0.136; bevel: 0.005; round: 0.012; outline: [1.056,-0.100, 1.056,0.050, 1.125,0.050, 1.148,0.036, 1.148,-0.090, 1.135,-0.100] }
+        Extrusion { width: 0.136; round: 0.012; outline: [1.056,-0.100, 1.056,0.050, 1.125,0.050, 1.148,0.036, 1.148,-0.090, 1.135,-0.100] }
         // sockets, in which the tubes are welded
         Extrusion { width: 0.074; bevel: 0.006; round: 0.010; outline: [1.14,0.040, 1.20,0.038, 1.20,-0.022, 1.14,-0.020] }
         Extrusion { width: 0.074; bevel: 0.006; round: 0.010; outline: [1.14,-0.034, 1.20,-0.038, 1.20,-0.097, 1.14,-0.092] }

@@ -8,9 +8,9 @@ ModelScene {
         id: receiver
         Node {
             id: body; material: "lacquered"
-            Extrusion { width: 0.014; middle: 0.093; bevel: 0.005; round: 0.02 // the handle's slot is open to the rear: the butt closes it
+            Extrusion { width: 0.014; middle: 0.093; round: 0.02 // the handle's slot is open to the rear: the butt closes it
                 outline: [-0.45,-0.110, -0.45,0.13, 1.33,0.13, 1.33,0.113, 0.062,0.113, 0.062,0.077, 1.33,0.077, 1.33,-0.125, 0.40,-0.125, 0.36,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110] }
-            Extrusion { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.02
+            Extrusion { width: 0.014; middle: -0.093; round: 0.02
                 outline: [-0.45,-0.110, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110]
                 holes: [0.03,-0.06, 0.03,0.05, 0.37,0.05, 0.37,-0.06] }
             Sheet { from: -0.45; to: 1.33; thickness: 0.014; round: 0.05; path: [-0.086,0.12, -0.080,0.172, -0.04,0.198, 0.04,0.198, 0.080,0.172, 0.086,0.12] }
@@ -44,7 +44,7 @@ ModelScene {
         Node {
             id: barrel; material: "lacquered"
             Lathe { profile: [0.0,0.024, 0.0,0.07, -0.42,0.07, -0.44,0.052, -1.35,0.047, -1.60,0.043, -2.0,0.042] }
-            Lathe { flutes: 18; depth: 0.004; profile: [-1.99,0.03, -1.99,0.052, -2.085,0.052, -2.10,0.045, -2.10,0.0206, -2.05,0.0206] } // covers the thread
+            Lathe { flutes: 18; profile: [-1.99,0.03, -1.99,0.052, -2.085,0.052, -2.10,0.045, -2.10,0.0206, -2.05,0.0206] } // covers the thread
             GasBlock { rear: -1.64; front: -1.83; z: 0.115 }
             Extrusion { width: 0.046; bevel: 0.008; round: 0.015; outline: [-1.65,0.155, -1.685,0.245, -1.765,0.245, -1.80,0.155] }
             Lathe { axis: 0.272; bevel: 0.003; profile: [-1.685,0.031, -1.685,0.040, -1.768,0.040, -1.768,0.031, -1.685,0.031] }
@@ -81,7 +81,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.OuterEnd; time: 0.4; fingerWay: "0,0,-0.25" }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
-        Extrusion { width: 0.014; middle: 0.081; bothSides: true; bevel: 0.005; round: 0.02
+        Extrusion { width: 0.014; middle: 0.081; bothSides: true; round: 0.02
             outline: [0.386,-0.115, 0.380,-0.225, 0.42,-0.242, 0.52,-0.25, 0.90,-0.25, 1.10,-0.222, 1.25,-0.175, 1.325,-0.115] }
         Pressed { y: 0.088; bothSides: true; line: [0.475,-0.216, 0.78,-0.216]; width: 0.030; out: 0.010; soft: 0.009; count: 2; step: "0,0,0.056" } // beads
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.405,-0.23, 0.405,-0.21, 0.66,-0.232, 0.66,-0.252, 0.52,-0.252] }
@@ -263,8 +263,8 @@ ModelScene {
         stack: RoundStack {
             id: rounds
             position: "0.285,0,-0.075"
-            capacity: 30; pitch: 0.0325; side: 0.026; bend: 0.75; room: 3
-            follower: Piece { position: "0.285,0,-0.075"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.085,-0.12, 0.285,-0.08] } }
+            capacity: 30; pitch: 0.0325; side: 0.026; bend: 0.75
+            follower: Piece { position: "0.285,0,-0.075"; Block { material: "steel"; width: 0.10; corners: [0.085,-0.12, 0.285,-0.08] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.24; wide: 0.08 } }
         }
     }

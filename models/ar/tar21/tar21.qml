@@ -46,7 +46,7 @@ ModelScene {
                 top: [-1.845,-0.082, -1.770,-0.148, -1.62,-0.182, -0.86,-0.200]; bottom: [-1.845,-0.096, -1.770,-0.160, -1.62,-0.194, -0.86,-0.212] }
             Strip { width: 0.156; thickness: 0.014; round: 0.03
                 path: [-0.73,-0.218, -0.30,-0.235, -0.17,-0.254, -0.108,-0.296, -0.070,-0.352, -0.022,-0.380, 0.030,-0.380] }
-            Pressed { material: "stippled"; checkered: true; y: 0.120; bothSides: true; round: 0.02; out: 0.0015
+            Pressed { material: "stippled"; checkered: true; y: 0.120; bothSides: true; out: 0.0015
                 outline: [-0.090,-0.250, -0.055,-0.335, 0.000,-0.358, 0.585,-0.358, 0.585,-0.240] }
             Pin { x: 0.90; z: -0.20; radius: 0.046; length: 0.250; bevel: 0.008 } // the pin's boss in it
             // ribs round the front
@@ -66,7 +66,7 @@ ModelScene {
             // turns the cases aside
             Extrusion { width: 0.05; middle: -0.130; bevel: 0.016; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] }
             Marking { text: "TAVOR TAR-21  CAL. 5.56 mm"; x: 0.24; z: -0.165; y: 0.1352; height: 0.016 }
-            Pressed { y: 0.1415; outline: [0.03,-0.065, 0.03,0.075, 0.43,0.075, 0.43,-0.065]; round: 0.02; out: -0.005; soft: 0.010 } // that cover, hollowed
+            Pressed { y: 0.1415; outline: [0.03,-0.065, 0.03,0.075, 0.43,0.075, 0.43,-0.065]; out: -0.005 } // that cover, hollowed
             Pressed { y: 0.1415; line: [0.475,-0.060, 0.475,0.070]; width: 0.014; out: 0.004; soft: 0.005 } // the cover's catch
             Marking { material: "red"; text: "A"; x: -0.405; z: -0.155; y: 0.1365; height: 0.022 }
             Marking { material: "red"; text: "R"; x: -0.415; z: -0.105; y: 0.1365; height: 0.022 }
@@ -110,7 +110,7 @@ ModelScene {
             Block { width: 0.158; bevel: 0.003; corners: [-0.30,0.145, 1.08,0.158] }
         }
         Extrusion { material: "nitrided"; width: 0.10; bevel: 0.008; outline: [-1.12,0.19, -1.10,0.245, 0.13,0.275, 0.17,0.25] } // rail
-        Block { material: "nitrided"; width: 0.106; bevel: 0.005; corners: [-1.08,0.245, -1.055,0.265]; count: 24; step: "0.05,0,0.0012" }
+        Block { material: "nitrided"; width: 0.106; corners: [-1.08,0.245, -1.055,0.265]; count: 24; step: "0.05,0,0.0012" }
         Node { id: port; position: "0.24,-0.13,0.01"; angles: "75,0,0" }
         component LowSight: FoldingPart { // folded, it lies in the rail
             startsOpen: true; onlyForFiring: true; sounds: "latchLight"
@@ -195,7 +195,7 @@ ModelScene {
         tableAt: "0.6,0,-1.25"; mass: 0.03
         fittedAt: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Onward; staysWhen: slideStopLever.out < 0.37 }
         leavesWhen: boltCatchLeverPin.Out; fitsWhen: !hammerAssembly.Between
-        Block { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; corners: [0.53,-0.24, 0.59,-0.18] }
+        Block { material: "steel"; width: 0.10; round: 0.01; corners: [0.53,-0.24, 0.59,-0.18] }
         TouchBox { position: "0.565,0,-0.34"; size: "0.14,0.16,0.20" }
         Block { visible: false; width: 0.12; corners: [0.515,-0.46, 0.62,-0.11] } // what lies on the table
         BoltCatch {

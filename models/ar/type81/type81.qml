@@ -15,8 +15,8 @@ ModelScene {
         // guides the magazine
         Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [0.03,-0.10, 0.03,-0.02, 0.33,-0.02, 0.33,-0.10]; out: -0.012; soft: 0.018 }
         Pressed { y: -0.092; line: [0.47,0.020, 0.93,0.020]; width: 0.052; out: 0.016; soft: 0.018 } // a rib stiffens the sheet
-        Pin { x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of the breech
-        Pin { x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }     // rivets of the rear block
+        Pin { x: -0.20; z: 0.03; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of the breech
+        Pin { x: 0.965; z: -0.10; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }     // rivets of the rear block
         Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 } // the hammer's axis
         Pin { material: "blued"; x: 0.64; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 } // the trigger's
         // breech and feed ramp
@@ -81,7 +81,7 @@ ModelScene {
             Loft { oval: [0.5]; widest: 0.8; bevel: 0.006; widths: [0.194]; top: [-1.125,0.084, -1.18,0.084]; bottom: [-1.125,-0.118, -1.18,-0.110] }
             // the ferrule's rolled edge
             Loft { oval: [0.5]; widest: 0.8; bevel: 0.004; widths: [0.200]; top: [-1.125,0.086, -1.137,0.086]; bottom: [-1.125,-0.121, -1.137,-0.119] }
-            Pin { x: -1.155; z: 0.045; bevel: 0.004; radius: 0.013; length: 0.200 } // the ferrule's pin
+            Pin { x: -1.155; z: 0.045; radius: 0.013; length: 0.200 } // the ferrule's pin
         }
         Node {
             id: butt
@@ -203,8 +203,8 @@ ModelScene {
             Notch { name: "Shut"; at: 0.666 }
             Notch { name: "Strong"; at: 1 }
             soundToggle: "latchLight"
-            Lathe { axis: 0.155; flutes: 14; depth: 0.004; profile: [-1.355,0, -1.355,0.058, -1.40,0.058, -1.405,0.045, -1.405,0] }
-            Extrusion { width: 0.03; bevel: 0.005; round: 0.01; outline: [-1.365,0.20, -1.365,0.245, -1.40,0.245, -1.405,0.20] } // thumb-piece
+            Lathe { axis: 0.155; flutes: 14; profile: [-1.355,0, -1.355,0.058, -1.40,0.058, -1.405,0.045, -1.405,0] }
+            Extrusion { width: 0.03; round: 0.01; outline: [-1.365,0.20, -1.365,0.245, -1.40,0.245, -1.405,0.20] } // thumb-piece
         }
     }
 

@@ -20,7 +20,7 @@ ModelScene {
             // lightened above the trigger; it is left thick round the magazine, under the carrier's rails and where the butt is screwed on
             Pressed { y: 0.092; bothSides: true; round: 0.035; out: -0.018; soft: 0.022
                 outline: [0.375,-0.112, 0.390,-0.05, 0.435,0.005, 0.495,0.040, 0.895,0.044, 0.895,-0.112] }
-            Pressed { y: 0.092; bothSides: true; round: 0.02; out: -0.006; soft: 0.012; outline: [-0.24,0.040, -0.24,0.062, 0.40,0.066, 0.40,0.044] }
+            Pressed { y: 0.092; bothSides: true; out: -0.006; soft: 0.012; outline: [-0.24,0.040, -0.24,0.062, 0.40,0.066, 0.40,0.044] }
             Pin { x: -0.22; z: -0.075; bevel: 0.003; radius: 0.014; length: 0.194 }
             Block { width: 0.178; bevel: 0.001; corners: [-0.27,-0.1305, -0.005,-0.115] } // closed below, as far as the magazine
             Marking { text: "1"; x: 0.795; y: -0.094; z: -0.040; height: 0.024 }
@@ -61,7 +61,7 @@ ModelScene {
             Loft { oval: [0.5]; widths: [0.11, 0.08]; round: 0.06; top: [-1.900,0.04, -1.882,0.10, -1.874,0.175]
                 bottom: [-1.735,0.04, -1.765,0.10, -1.792,0.175] }
             // ears
-            Extrusion { width: 0.016; middle: 0.042; bothSides: true; bevel: 0.005; round: 0.025
+            Extrusion { width: 0.016; middle: 0.042; bothSides: true; round: 0.025
                 outline: [-1.878,0.165, -1.874,0.235, -1.860,0.262, -1.833,0.270, -1.806,0.262, -1.792,0.235, -1.788,0.165]
                 holes: [-1.850,0.205, -1.850,0.242, -1.816,0.242, -1.816,0.205] }
             Block { width: 0.016; bevel: 0.002; corners: [-1.840,0.165, -1.826,0.250] }
@@ -242,7 +242,7 @@ ModelScene {
         fittedAt: "0.10,0,0.0"
         Stretch { to: "0.12,0,-0.16"; byItself: true; time: 0.1 }
         freeWhen: bolt.Off
-        Extrusion { width: 0.086; bevel: 0.005; round: 0.006; outline: [0.085,-0.028, 0.085,0.0, 0.225,-0.005, 0.225,-0.04, 0.17,-0.045] }
+        Extrusion { width: 0.086; round: 0.006; outline: [0.085,-0.028, 0.085,0.0, 0.225,-0.005, 0.225,-0.04, 0.17,-0.045] }
         Extrusion { width: 0.02; middle: 0.04; bothSides: true; bevel: 0.003; outline: [0.17,-0.065, 0.17,-0.01, 0.225,-0.01, 0.225,-0.07] }
         TouchBox { position: "0.15,0,-0.03"; size: "0.20,0.14,0.12" }
     }
@@ -278,10 +278,10 @@ ModelScene {
         leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: carrier.Closed
         givesWay: 0.3; covers: true; sounds: "cover"; soundFallDown: "fallSheet"
         // drawn down behind
-        Milled { round: 0.05; thickness: 0.010; bevel: 0.003; corners: 0.006; section: [0.094,0.092, 0.094,0.168, 0.050,0.219]
+        Milled { round: 0.05; thickness: 0.010; corners: 0.006; section: [0.094,0.092, 0.094,0.168, 0.050,0.219]
             outline: [0.415,0.092, 0.415,0.219, 0.945,0.219, 0.970,0.214, 0.990,0.202, 1.018,0.168, 1.026,0.145, 1.028,0.092] }
         // the post from which both springs start, in sight when the cover is glass
-        Node { Block { width: 0.10; bevel: 0.005; corners: [0.90,-0.01, 0.93,0.18] } }
+        Node { Block { width: 0.10; corners: [0.90,-0.01, 0.93,0.18] } }
         Spring { from: 0.05; to: 0.90; axis: 0.15; radius: 0.022; wire: 0.008; turns: 34; pressedBy: returnEnd }
         Spring { from: 0.20; to: 0.90; axis: 0.02; radius: 0.018; wire: 0.007; turns: 26; pressedBy: strikerEnd }
         DrivenRod { id: returnEnd; follows: carrier; followsWhen: cover.On; at: "0.05,0,0.15"; slidesBy: "0.61,0,0"; from: 0.05; to: 0.06; radius: 0.024 }

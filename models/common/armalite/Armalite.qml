@@ -20,7 +20,7 @@ ModelScene {
         id: upper; material: "anodised"
         showsRightSide: true // where port, forward assist and magazine catch are
         component Wall: Milled { // narrower at the bottom, so that it is flush with the lower receiver
-            thickness: 0.014; corners: 0.004; round: 0.008; bevel: 0.003
+            thickness: 0.014; corners: 0.004; round: 0.008
             section: [0.077,-0.078, 0.077,-0.064, 0.089,-0.048, 0.089,0.5]; outline: [-0.085,-0.078, -0.085,0.062, 0.93,0.062, 0.93,-0.078]
         }
         Wall { only: "left" }
@@ -97,7 +97,7 @@ ModelScene {
         Sheet { from: 0.42; to: 0.87; thickness: 0.013; round: 0
             path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
         Lathe { profile: [0.905,0.03, 0.905,0.061, 0.87,0.061, 0.87,0.03] }
-        Extrusion { width: 0.036; bevel: 0.005; round: 0.006; outline: [0.17,0.055, 0.175,0.098, 0.34,0.098, 0.35,0.055] } // gas key
+        Extrusion { width: 0.036; round: 0.006; outline: [0.17,0.055, 0.175,0.098, 0.34,0.098, 0.35,0.055] } // gas key
         // notches for the forward assist
         Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.45,-0.01, 0.455,0.02, 0.467,0.02, 0.467,-0.01]; count: 12; step: "0.023,0,0" }
         Node { id: carrierRear; position: "0.905,0,0" }

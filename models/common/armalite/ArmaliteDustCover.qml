@@ -9,7 +9,7 @@ FoldingPart {
     onlyForFiring: true
     position: "0.23,-0.094,-0.060"; homeAngles: "0,90,10"; awayAngles: "0,90,150" // further open, it would throw the lamp into the eye
     Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.046,-0.058, 0.406,0.060] }
-    Block { width: 0.012; middle: -0.102; bevel: 0.005; round: 0.014; corners: [0.060,-0.048, 0.392,0.050] }
+    Block { width: 0.012; middle: -0.102; round: 0.014; corners: [0.060,-0.048, 0.392,0.050] }
     // the bulge over its latch
     Loft { position: "0,-0.106,0"; widths: [0.016]; oval: [1]; round: 0.3; bevel: 0.006; top: [0.186,0.046, 0.192,0.052, 0.260,0.052, 0.266,0.046]
         bottom: [0.186,0.012, 0.196,0.004, 0.256,0.004, 0.266,0.012] }

@@ -17,7 +17,7 @@ Milled {
             return [x + (Math.cos(angle) > 0 ? half : -half) + r * Math.cos(angle), z + r * Math.sin(angle)]
         }))
     }
-    thickness: 0.014; corners: 0; round: 0.004; bevel: 0.003
+    thickness: 0.014; corners: 0; round: 0.004
     section: [0.055,-0.135, 0.125,-0.068, 0.125,0.068, 0.055,0.135]
     outline: [front,-0.135, front,0.135, rear,0.135, rear,-0.135]
     holes: [].concat(...Array.from({length: vents}, (_, i) => [vent(first - i * spacing, 0.1), vent(first - i * spacing, -0.1)]))

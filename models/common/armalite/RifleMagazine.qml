@@ -23,7 +23,7 @@ Magazine {
         byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
         position: "0.385,0,-0.068" // the top round's base, under the path of the bolt
         capacity: 30; pitch: 0.0245; side: 0.024
-        follower: Piece { position: "0.385,0,-0.068"; Block { material: "polymer"; width: 0.084; bevel: 0.005; corners: [0.112,-0.10, 0.368,-0.07] } }
+        follower: Piece { position: "0.385,0,-0.068"; Block { material: "polymer"; width: 0.084; corners: [0.112,-0.10, 0.368,-0.07] } }
         coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06 } }
     }
 }

@@ -22,7 +22,7 @@ SlidingPart {
         outline: [knife.pommel,knife.axis + 0.050, knife.pommel + 0.005,knife.axis - 0.058, knife.pommel - 0.08,knife.axis - 0.062,
             knife.pommel - 0.08,knife.axis + 0.050] }
     Block { width: 0.055; bevel: 0.01; round: 0.015; corners: [knife.guard - 0.045,knife.axis - 0.095, knife.guard,knife.above] }
-    Lathe { visible: knife.ring > 0; axis: knife.ringAxis; bevel: 0.004
+    Lathe { visible: knife.ring > 0; axis: knife.ringAxis
         profile: [-0.045,0, -0.045,0.019, 0,0.019, 0,0, -0.045,0].map((v, i) => v + (i % 2 ? knife.ring : knife.guard)) }
     Extrusion { material: "steel"; width: 0.026; bevel: 0.008
         outline: [knife.guard - 0.03,knife.axis + 0.040, knife.guard - 0.03,knife.axis - 0.048, knife.tip + 0.24,knife.axis - 0.042,

@@ -18,7 +18,7 @@ Extrusion {
     width: thick; middle: -thick / 2; bevel: 0.006; round: 0.022
     outline: [-half - 0.010,-side, -half - 0.010,side, half + 0.002,side, half + 0.002,-side]
     Pressed { y: -plate.thick; outline: [-plate.half + 0.030,-plate.wide * 0.30, -plate.half + 0.030,plate.wide * 0.30, plate.half - 0.030,plate.wide * 0.30,
-            plate.half - 0.030,-plate.wide * 0.30]; round: 0.02; out: -plate.sunk; soft: 0.002 + plate.sunk }
+            plate.half - 0.030,-plate.wide * 0.30]; out: -plate.sunk; soft: 0.002 + plate.sunk }
     Pin { material: "engraved"; x: plate.half * plate.hole; z: 0; bevel: 0; radius: 0.023; from: -plate.thick - 0.0004; to: -0.004 }
-    Pin { material: "parkerised"; x: plate.half * plate.hole; z: 0; bevel: 0.004; radius: 0.017; from: -plate.thick - 0.0030; to: -0.004 }
+    Pin { material: "parkerised"; x: plate.half * plate.hole; z: 0; radius: 0.017; from: -plate.thick - 0.0030; to: -0.004 }
 }

@@ -19,7 +19,7 @@ MuzzleDevice {
             silencer.to + 0.125,silencer.radius + 0.002, silencer.to + 0.02,silencer.radius + 0.002, silencer.to,silencer.radius - 0.012, silencer.to,0.022] }
     // the holes for the spanner that turns the cap
     Pin { material: "engraved"; x: silencer.to + 0.065; z: silencer.axis; bevel: 0; radius: 0.010; length: 2 * silencer.radius + 0.006 }
-    Lathe { axis: silencer.axis; flutes: 26; depth: 0.004
+    Lathe { axis: silencer.axis; flutes: 26
         profile: [silencer.from - 0.05,silencer.radius - 0.004, silencer.from - 0.05,silencer.radius + 0.004, silencer.from - 0.16,silencer.radius + 0.004,
             silencer.from - 0.16,silencer.radius - 0.004] }
     Node {

@@ -5,9 +5,9 @@ import Armourer
 // operating rod runs in a track along the right side.
 Node {
     Lathe { material: "lacquered"; profile: [-0.49,0.050, -0.49,0.090, -0.70,0.090, -0.72,0.080, -0.72,0.050] } // the ring around the chamber
-    Extrusion { material: "lacquered"; width: 0.022; middle: 0.078; bevel: 0.005; round: 0.010
+    Extrusion { material: "lacquered"; width: 0.022; middle: 0.078; round: 0.010
         outline: [-0.52,-0.085, -0.52,0.032, -0.03,0.032, 0.03,0.046, 0.07,0.046, 0.09,0.000, 0.50,0.000, 0.50,-0.085] }
-    Extrusion { material: "lacquered"; width: 0.022; middle: -0.078; bevel: 0.005; round: 0.010
+    Extrusion { material: "lacquered"; width: 0.022; middle: -0.078; round: 0.010
         outline: [-0.52,-0.085, -0.52,-0.030, -0.08,-0.030, -0.04,0.010, 0.02,0.042, 0.07,0.046, 0.09,0.000, 0.50,0.000, 0.50,-0.085] }
     // the roof over the open bolt
     Sheet { material: "lacquered"; from: 0.05; to: 0.432; thickness: 0.016; round: 0.058; path: [-0.081,-0.030, -0.081,0.062, 0.081,0.062, 0.081,-0.030] }
@@ -27,6 +27,6 @@ Node {
         bottom: [0.235,0.062, 0.415,0.062] }
     Extrusion { width: 0.046; bevel: 0.004; round: 0.014; outline: [0.317,0.08, 0.321,0.152, 0.345,0.152, 0.355,0.08] }
     Rod { material: "engraved"; axis: 0.131; bevel: 0; from: 0.315; to: 0.353; radius: 0.007 } // its hole
-    Pin { x: 0.287; z: 0.084; flutes: 22; depth: 0.004; radius: 0.040; from: 0.090; to: 0.117 } // elevation
-    Pin { x: 0.287; z: 0.084; flutes: 22; depth: 0.004; radius: 0.040; from: -0.124; to: -0.086 } // windage
+    Pin { x: 0.287; z: 0.084; flutes: 22; radius: 0.040; from: 0.090; to: 0.117 } // elevation
+    Pin { x: 0.287; z: 0.084; flutes: 22; radius: 0.040; from: -0.124; to: -0.086 } // windage
 }

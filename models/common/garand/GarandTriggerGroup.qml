@@ -13,7 +13,7 @@ SlidingPart {
     Stretch { id: out; to: "0.31,0,-0.38"; letGo: Stretch.Stays }
     givesWay: 0.3; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
     // its walls
-    Extrusion { width: 0.016; middle: 0.044; bothSides: true; bevel: 0.005; round: 0.025
+    Extrusion { width: 0.016; middle: 0.044; bothSides: true; round: 0.025
         outline: [-0.02,-0.255, -0.02,-0.215, 0.03,-0.135, 0.50,-0.135, 0.62,-0.21, 0.70,-0.22, 0.70,-0.255] }
     Block { width: 0.105; bevel: 0.006; round: 0.010; corners: [-0.02,-0.255, 0.70,-0.232] }
     Pin { material: "steel"; x: 0.10; z: -0.095; bevel: 0.003; radius: 0.016; length: 0.116 } // the hammer's axis

@@ -9,9 +9,9 @@ Toggle {
     Notch { name: "Closed"; at: 90 }
     Notch { name: "Open"; at: 10 }
     soundToggle: "latchLight"
-    Extrusion { width: 0.016; middle: -0.088; bevel: 0.005; round: 0.012
+    Extrusion { width: 0.016; middle: -0.088; round: 0.012
         outline: [-0.372,0.138, -0.355,0.126, -0.325,0.130, -0.200,0.142, -0.168,0.146, -0.166,0.160, -0.200,0.168, -0.325,0.172, -0.355,0.174, -0.372,0.162] }
-    Block { width: 0.040; middle: -0.100; bevel: 0.005; round: 0.005; corners: [-0.184,0.142, -0.166,0.164] } // bent out for the finger
-    Pin { x: -0.34; z: 0.15; bevel: 0.004; radius: 0.015; from: -0.104; to: -0.07 } // its axle, which goes through the sight's block
+    Block { width: 0.040; middle: -0.100; round: 0.005; corners: [-0.184,0.142, -0.166,0.164] } // bent out for the finger
+    Pin { x: -0.34; z: 0.15; radius: 0.015; from: -0.104; to: -0.07 } // its axle, which goes through the sight's block
     TouchBox { position: "-0.26,-0.10,0.15"; size: "0.24,0.08,0.10" }
 }

@@ -41,13 +41,13 @@ ModelScene {
         Block { width: 0.178; bevel: 0.001; corners: [-0.25,-0.1355, -0.005,-0.12] } // the floor in front of the magazine
         // the dimple that guides the magazine
         Pressed { visible: !action.milled; y: 0.092; bothSides: true; line: [0.10,-0.05, 0.26,-0.05]; width: 0.08; out: -0.006; soft: 0.020 }
-        Pin { visible: !action.milled; x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of the breech
+        Pin { visible: !action.milled; x: -0.20; z: 0.03; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of the breech
         // rivets of the rear block
-        Pin { visible: !action.milled; x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }
-        Pin { visible: !action.milled; x: 0.375; z: -0.108; bevel: 0.004; radius: 0.013; length: 0.196 }
+        Pin { visible: !action.milled; x: 0.965; z: -0.10; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }
+        Pin { visible: !action.milled; x: 0.375; z: -0.108; radius: 0.013; length: 0.196 }
         Pin { x: 0.45; z: -0.07; bevel: 0.003; radius: 0.015; length: 0.192; count: 2; step: "0.19,0,0" } // the axes of hammer and trigger
         // rail for a sight
-        Block { visible: action.sideRail; width: 0.022; middle: 0.103; bevel: 0.005; round: 0.01; corners: [0.44,-0.055, 0.88,0.045]
+        Block { visible: action.sideRail; width: 0.022; middle: 0.103; round: 0.01; corners: [0.44,-0.055, 0.88,0.045]
             slots: [0.56,-0.005, 0.76,-0.005, 0.03] }
         Strip { // trigger guard: a strap of sheet steel, riveted on at both ends
             visible: action.guarded

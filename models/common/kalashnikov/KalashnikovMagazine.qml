@@ -35,7 +35,7 @@ Magazine {
         position: Qt.vector3d(box.x + 0.33, 0, -0.045) // the top round's base, under the path of the bolt
         capacity: box.capacity
         follower: Piece { id: follower; position: Qt.vector3d(box.x + 0.33, 0, -0.045)
-            Block { material: box.followerMaterial; width: 0.1; bevel: 0.005; corners: at([0.06,-0.075, 0.33,-0.045]) } }
+            Block { material: box.followerMaterial; width: 0.1; corners: at([0.06,-0.075, 0.33,-0.045]) } }
         coil: Component { MagazineCoil { from: -0.05; to: -0.24 } }
     }
 }

@@ -27,15 +27,15 @@ SlidingPart {
     Lathe { axis: height; profile: along([0.24,0.080, 0.24,0.084, 0.22,0.084, 0.22,0.080]) }
     Lathe { material: "lens"; axis: height; profile: along([0.10,0.068, 0.095,0.0]) }
     // the drum for the range
-    Node { position: Qt.vector3d(0.63 + x, 0, height + 0.08); angles: "0,90,0"; Lathe { flutes: 22; depth: 0.004; profile: [0,0.046, -0.055,0.046, -0.055,0] }
+    Node { position: Qt.vector3d(0.63 + x, 0, height + 0.08); angles: "0,90,0"; Lathe { flutes: 22; profile: [0,0.046, -0.055,0.046, -0.055,0] }
         Lathe { profile: [0.01,0.052, -0.012,0.052] } }
-    Pin { x: 0.63 + scope.x; z: height - 0.005; flutes: 22; depth: 0.004; profile: [-0.125,0, -0.125,0.042, -0.06,0.042] } // the drum for the wind
+    Pin { x: 0.63 + scope.x; z: height - 0.005; flutes: 22; profile: [-0.125,0, -0.125,0.042, -0.06,0.042] } // the drum for the wind
     Lathe { axis: height; profile: along([0.80,0.056, 0.92,0.056, 0.96,0.072, 1.12,0.072]) }
     Lathe { material: "rubber"; axis: height; profile: along([1.10,0.068, 1.10,0.080, 1.20,0.080, 1.23,0.072, 1.27,0.080, 1.46,0.092, 1.46,0.076, 1.12,0.06, 1.12,0]) }
     Piece {
         id: clamp
         position: Qt.vector3d(0.60 + x, 0.155, 0); homeAngles: "0,0,10"; awayAngles: "0,0,100"; angles: "0,0,10"
-        Pin { x: 0.60 + scope.x; z: 0; radius: 0.026; bevel: 0.004; from: 0.14; to: 0.176 } // its pivot
+        Pin { x: 0.60 + scope.x; z: 0; radius: 0.026; from: 0.14; to: 0.176 } // its pivot
         Extrusion { width: 0.014; middle: 0.162; bevel: 0.003; round: 0.01
             outline: along([0.60,-0.016, 0.60,0.016, 0.74,0.010, 0.79,0.018, 0.80,0.0, 0.79,-0.014, 0.74,-0.010]) }
     }

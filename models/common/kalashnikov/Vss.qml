@@ -29,7 +29,7 @@ ModelScene {
             Block { width: 0.140; bevel: 0.002; corners: [-0.25,-0.106, -0.005,-0.090] } // the floor in front of the magazine
             Pin { x: 0.56; z: -0.075; radius: 0.013; length: 0.184; count: 2; step: "0.16,0,0.02" }
             // rail for a sight
-            Block { width: 0.022; middle: 0.096; bevel: 0.005; round: 0.01; corners: [0.44,-0.045, 0.88,0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] }
+            Block { width: 0.022; middle: 0.096; round: 0.01; corners: [0.44,-0.045, 0.88,0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] }
         }
         // the left wall, which stays in sight behind what lies before it while the others are glass: else the weapon would seem to be in two
         Sheet { from: -0.25; to: 1.0; thickness: 0.014; round: 0.035; path: [0.078,0.052, 0.078,-0.078, 0.068,-0.104] }

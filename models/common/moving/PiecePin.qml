@@ -8,5 +8,5 @@ Piece {
     property real to
     property real radius: 0.02
     position: at
-    Pin { x: pin.at.x; z: pin.at.z; bevel: 0.004; radius: pin.radius; from: pin.from; to: pin.to }
+    Pin { x: pin.at.x; z: pin.at.z; radius: pin.radius; from: pin.from; to: pin.to }
 }

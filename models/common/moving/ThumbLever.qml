@@ -17,7 +17,7 @@ Toggle {
     position: Qt.vector3d(x, 0, z)
     Pin {
         readonly property real far: lever.wall - lever.side * lever.deep
-        x: lever.x; z: lever.z; bevel: 0.004; profile: [far,0, far,0.024, lever.wall + lever.side * 0.010,0.024, lever.wall + lever.side * 0.010,0.026,
+        x: lever.x; z: lever.z; profile: [far,0, far,0.024, lever.wall + lever.side * 0.010,0.024, lever.wall + lever.side * 0.010,0.026,
             lever.wall + lever.side * 0.030,0.026, lever.wall + lever.side * 0.030,0]
     }
     // invisible; it moves the middle of the part's shapes toward the lever, and a finger turns the part by its middle

@@ -16,7 +16,7 @@ Node {
     Loft { widths: panels.widths; oval: panels.oval; round: panels.round; bevel: panels.bevel; top: panels.top; bottom: panels.bottom }
     readonly property list<real> seam: [(field[0] + field[field.length - 2]) / 2, (field[1] + field[field.length - 1]) / 2]
     // a groove around the field
-    Pressed { y: Math.max(...panels.widths) / 2 - 0.01; bothSides: true; round: panels.corners; width: 0.016; out: -0.004; soft: 0.010
+    Pressed { y: Math.max(...panels.widths) / 2 - 0.01; bothSides: true; round: panels.corners; width: 0.016; out: -0.004
         line: panels.seam.concat(panels.field, panels.seam) }
     Pressed { checkered: true; y: Math.max(...panels.widths) / 2 - 0.01; bothSides: true; round: panels.corners; out: panels.out; outline: panels.field }
 }

@@ -97,7 +97,7 @@ Piece {
         Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.trips || hammer.back < 0.15; lifts: true; part: sear; sound: "" }
         Sear { state: Hammer.Cocked; at: 85; when: !trigger.trips && safety.Fire }
         soundMisFire: "soundDryFire"
-        Extrusion { width: 0.07; bevel: 0.005; round: 0.025
+        Extrusion { width: 0.07; round: 0.025
             outline: [0.575,-0.22, 0.603,-0.12, 0.607,-0.03, 0.609,0.006, 0.622,0.025, 0.645,0.032, 0.671,0.028, 0.690,0.012, 0.696,-0.010,
                 0.688,-0.032, 0.670,-0.055, 0.660,-0.09, 0.655,-0.22] }
         Block { width: 0.072; bevel: 0.002; corners: [0.652,0.026, 0.659,0.036]; count: 4; step: "0.010,0,-0.006" }

@@ -45,7 +45,7 @@ Magazine {
     Pressed { y: wide / 2; bothSides: true; width: 0.05; out: -0.005; soft: 0.016
         line: [front + 0.12 + 0.22 * slope,-0.33, front + 0.12 + leaned - 0.07 * slope,bottom + 0.07] }
     Sheet { // its lips are bent over the top round, so that only the slide takes it out
-        from: front + 0.14; to: back; thickness: 0.012; round: 0.02; bothSides: true
+        from: front + 0.14; to: back; thickness: 0.012; bothSides: true
         path: [0.056,lips.z - 0.04, 0.056,lips.z + 0.012, 0.032,lips.z + 0.042]
     }
     stack: RoundStack {

@@ -66,7 +66,7 @@ ModelScene {
         Extrusion { width: 0.066; middle: 0.113; bevel: 0.018; round: 0.02
             outline: [0.598,-0.098, 0.603,-0.122, 0.625,-0.138, 0.660,-0.142, 0.700,-0.138, 0.720,-0.120, 0.726,-0.097,
                 0.720,-0.074, 0.700,-0.056, 0.660,-0.052, 0.625,-0.057, 0.603,-0.074] }
-        Pressed { checkered: true; y: 0.146; out: 0.002; soft: 0.002; round: 0.02
+        Pressed { checkered: true; y: 0.146; out: 0.002; soft: 0.002
             outline: [0.620,-0.118, 0.640,-0.126, 0.690,-0.125, 0.708,-0.110, 0.708,-0.084, 0.690,-0.069, 0.640,-0.068, 0.620,-0.076] }
     }
 
@@ -105,7 +105,7 @@ ModelScene {
                 0.600,-0.605, 0.640,-0.540, 0.680,-0.470]
         }
         // the shield behind the cylinder
-        Lathe { material: colt.finish; axis: -0.15; bevel: 0.004
+        Lathe { material: colt.finish; axis: -0.15
             profile: [0.4305,0, 0.4305,0.214, 0.446,0.2155, 0.464,0.211, 0.481,0.200, 0.497,0.183, 0.511,0.161, 0.523,0.136, 0.532,0.112, 0.538,0.092,
                 0.542,0.075, 0.542,0] }
         Extrusion { // the frame of the grip, with the hollow for the spring

@@ -9,7 +9,7 @@ SlidingPart {
     property real shank: 0.08    // the length of its shank
     property vector3d touched: "0.10,0.24,0.10"
     readonly property real side: wall < 0 ? -1 : 1
-    tableAngles: "90,0,0"; handAngles: "90,0,0"; mass: 0.01; seatRadius: 0.15
+    tableAngles: "90,0,0"; handAngles: "90,0,0"; mass: 0.01
     fittedAt: Qt.vector3d(at.x, wall, at.y)
     Stretch { name: "Unscrewing"; to: Qt.vector3d(screw.at.x, screw.wall + 0.22 * screw.side, screw.at.y); turnsTo: "0,720,0"; byItself: true; time: 0.4 }
     sounds: "screw"

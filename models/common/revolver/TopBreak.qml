@@ -30,7 +30,7 @@ Node {
         Loft { widths: [0.140, 0.126, 0.112, 0.102, 0.095, 0.089, 0.084]; oval: [0.12]; bevel: 0.004
             top: [0.004,0.124, -0.20,0.114, -0.45,0.107, -0.90,0.099, top.muzzle + 0.025,0.090]; bottom: [0.004,0, top.muzzle + 0.025,0] }
         Lathe { profile: [top.muzzle + 0.03,top.caliber, top.muzzle + 0.03,0.062, top.muzzle + 0.008,0.062, top.muzzle,0.056, top.muzzle,top.caliber] }
-        Extrusion { material: "nitrided"; width: 0.022; bevel: 0.005; round: 0.04
+        Extrusion { material: "nitrided"; width: 0.022; round: 0.04
             outline: [top.muzzle + 0.065,0.08, top.muzzle + 0.075,0.140, top.muzzle + 0.100,0.168, top.muzzle + 0.135,0.176, top.muzzle + 0.175,0.166,
                 top.muzzle + 0.270,0.105, top.muzzle + 0.280,0.08] }
         Loft { // the lug, which widens smoothly from the barrel down to the hinge
@@ -42,7 +42,7 @@ Node {
         Extrusion { width: 0.060; bevel: 0.014; round: 0.01; outline: [top.muzzle + 0.03,0.07, top.muzzle + 0.03,0.106, -0.10,0.120, 0.02,0.126, 0.02,0.07] }
         Loft { widths: [0.137, 0.14, 0.14, 0.14, 0.135]; oval: [0.2]; widest: 0.3; round: 0.3
             top: [-0.03,0.120, 0.02,0.1245, 0.15,0.132, barrelLock.at + 0.02,0.140]; bottom: [-0.03,0.064, 0.0,0.068, barrelLock.at + 0.02,0.070] }
-        Extrusion { width: 0.10; bevel: 0.005; round: 0.006
+        Extrusion { width: 0.10; round: 0.006
             outline: [barrelLock.at - 0.07,0.10, barrelLock.at - 0.06,0.155, barrelLock.at - 0.022,0.165, barrelLock.at - 0.022,0.10] }
         Extrusion { material: "engraved"; width: 0.026; bevel: 0.001
             outline: [barrelLock.at - 0.036,0.140, barrelLock.at - 0.036,0.1620, barrelLock.at - 0.0212,0.1655, barrelLock.at - 0.0212,0.140] }

@@ -22,7 +22,7 @@ Piece {
         touchable: false; position: Qt.vector3d(lock.hammerX, 0, -0.07); swings: [0,84]
         cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]
         Sear { state: Hammer.Cocked; at: 66; when: !trigger.trips || trigger.pulled < 0.8; part: sear; drawnBy: trigger }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01
+        Extrusion { material: "steel"; width: 0.05; round: 0.01
             outline: lock.at(lock.hammerX, [-0.015,-0.09, 0.025,-0.09, 0.04,0.06, 0.03,0.135, -0.032,0.135, -0.032,0.06, -0.01,0.03]) }
     }
     Driven {

@@ -7,7 +7,7 @@ Extrusion {
     property real thickness: 0.032
     property list<real> roots: [0.07, 0.06] // its thickness at both ends
     property real grows: 0.12           // the length over which it becomes thicker at each end
-    width: 0.10; bevel: 0.014; round: 0 // smooth already: rounding its short pieces left bright slits between them
+    width: 0.10; bevel: 0.014 // smooth already: rounding its short pieces left bright slits between them
     outline: edges()
     function edges() {
         const way = middleLine(), last = way.length - 1

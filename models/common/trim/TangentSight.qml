@@ -14,7 +14,7 @@ Node {
     function bar(from, to, low, high) { return [...at(from, low), ...at(from, high), ...at(to, high), ...at(to, low)] }
     Extrusion { width: sight.width; bevel: 0.003; outline: sight.bar(0, 1, -0.004, 0.014) }
     Extrusion { width: sight.width; bevel: 0.003; round: 0.003; outline: sight.bar(0.955, 1, 0, 0.034) } // the notch is cut into this edge
-    Extrusion { width: sight.width + 0.024; bevel: 0.005; round: 0.005; outline: sight.bar(sight.slider - 0.07, sight.slider + 0.07, -0.002, 0.024) }
+    Extrusion { width: sight.width + 0.024; round: 0.005; outline: sight.bar(sight.slider - 0.07, sight.slider + 0.07, -0.002, 0.024) }
     // the slider's buttons
     Pin { x: sight.at(sight.slider, 0)[0]; z: sight.at(sight.slider, 0.010)[1]; bevel: 0.003
         profile: [-sight.width / 2 - 0.022,0, -sight.width / 2 - 0.022,0.010, sight.width / 2 + 0.022,0.010, sight.width / 2 + 0.022,0] }

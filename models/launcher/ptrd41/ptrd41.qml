@@ -15,7 +15,7 @@ ModelScene {
         centredAt: -0.6; showsRightSide: true // there is the bolt's handle
         Lathe { profile: [0.02,0.06, 0.02,0.105, 0.46,0.105, 0.46,0.06] } // one tube, in whose front the bolt locks
         // open above and on the right: there the round is laid in, and seen
-        Sheet { from: 0.45; to: 0.95; round: 0.02
+        Sheet { from: 0.45; to: 0.95
             path: [-0.092,-0.035, -0.061,-0.077, -0.013,-0.098, 0.014,-0.098, 0.062,-0.077, 0.092,-0.034, 0.097,0.018, 0.074,0.065, 0.054,0.083] }
         Lathe { profile: [0.94,0.066, 0.94,0.105, 1.09,0.105, 1.09,0.066] }
         // behind, the handle runs in its open top, and comes down in a notch
@@ -37,11 +37,11 @@ ModelScene {
             Rod { material: "engraved"; bevel: 0; from: -4.352; to: -4.34; radius: 0.042 }
             Node {
                 position: "0.16,0,0" // clear of the brake
-                Lathe { bevel: 0.004; profile: [-4.08,0.05, -4.08,0.066, -3.92,0.066, -3.92,0.05] } // front sight
+                Lathe { profile: [-4.08,0.05, -4.08,0.066, -3.92,0.066, -3.92,0.05] } // front sight
                 Extrusion { width: 0.045; bevel: 0.008; round: 0.01; outline: [-4.04,0.05, -4.03,0.115, -3.98,0.118, -3.95,0.05] }
                 Extrusion { width: 0.010; bevel: 0.001; outline: [-4.015,0.11, -4.01,0.165, -3.995,0.165, -3.99,0.11] }
             }
-            Lathe { bevel: 0.004; profile: [-0.62,0.08, -0.62,0.112, -0.50,0.112, -0.50,0.08] } // collar of the handle
+            Lathe { profile: [-0.62,0.08, -0.62,0.112, -0.50,0.112, -0.50,0.08] } // collar of the handle
         }
         Extrusion { width: 0.030; middle: 0.115; bevel: 0.006; round: 0.012; outline: [0.22,0.06, 0.22,0.20, 0.34,0.20, 0.36,0.06] } // rear sight, on the left
         Block { width: 0.11; middle: 0.09; bevel: 0.006; round: 0.01; corners: [0.25,0.185, 0.32,0.215] }
@@ -91,7 +91,7 @@ ModelScene {
             position: "-0.56,0,0"; homeAngles: "-175,0,0"; awayAngles: "0,0,0"; sounds: "latchLight"
             Extrusion { width: 0.05; bevel: 0.010; round: 0.02
                 outline: [-0.612,-0.090, -0.592,-0.125, -0.578,-0.19, -0.576,-0.27, -0.544,-0.27, -0.542,-0.19, -0.528,-0.125, -0.508,-0.090] }
-            Lathe { axis: -0.285; bevel: 0.004; profile: [-0.765,0, -0.765,0.026, -0.752,0.026, -0.752,0.016, -0.368,0.016, -0.368,0.026, -0.355,0.026,
+            Lathe { axis: -0.285; profile: [-0.765,0, -0.765,0.026, -0.752,0.026, -0.752,0.016, -0.368,0.016, -0.368,0.026, -0.355,0.026,
                     -0.355,0] }
             Lathe { material: "birch"; axis: -0.285; bevel: 0.012
                 profile: [-0.750,0, -0.750,0.033, -0.66,0.042, -0.56,0.045, -0.46,0.042, -0.370,0.033, -0.370,0] }

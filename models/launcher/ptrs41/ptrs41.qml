@@ -12,7 +12,7 @@ ModelScene {
         Node { // milled walls
             id: body
             // planed off above, where the carrier runs
-            component Wall: Milled { nose: -10; thickness: 0.020; round: 0.006; corners: 0.012; bevel: 0.004
+            component Wall: Milled { nose: -10; thickness: 0.020; corners: 0.012; bevel: 0.004
                 section: [0.090,-0.132, 0.096,-0.124, 0.096,-0.012, 0.086,0.000, 0.086,0.075] }
             Wall { only: "left"; outline: [-0.14,-0.132, -0.14,0.075, 1.60,0.075, 1.60,-0.132] }
             Wall { only: "right"; outline: [-0.14,-0.132, -0.14,0.075, 0.04,0.075, 0.06,0.03, 1.42,0.03, 1.44,0.075, 1.60,0.075, 1.60,-0.132] }
@@ -116,7 +116,7 @@ ModelScene {
         stack: TopLoadedStack {
             id: rounds
             position: "0.615,0,-0.085"
-            capacity: 5; startsWith: 0; pitch: 0.050; side: 0.030; bend: 1.9; room: 1
+            capacity: 5; pitch: 0.050; side: 0.030; bend: 1.9; room: 1
             openWhen: false
         }
     }
@@ -133,7 +133,7 @@ ModelScene {
         // pressed in, which stiffens the sheet
         Pressed { y: 0.098; bothSides: true; outline: [0.662,-0.290, 0.662,-0.414, 0.40,-0.352, 0.22,-0.296, 0.22,-0.250]; out: -0.006; soft: 0.014 }
         Pin { x: 0.02; z: -0.21; radius: 0.017; length: 0.206 } // its hinge
-        Strip { width: 0.186; thickness: 0.018; round: 0.02; path: [-0.01,-0.222, 0.33,-0.362, 0.66,-0.443, 0.698,-0.446] }
+        Strip { width: 0.186; thickness: 0.018; path: [-0.01,-0.222, 0.33,-0.362, 0.66,-0.443, 0.698,-0.446] }
         Block { width: 0.17; bevel: 0.004; corners: [0.682,-0.45, 0.699,-0.27] }
         DrivenPlate { // the follower presses the rounds up
             by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4; at: "0.04,0,-0.232"; swings: [29,59]
@@ -247,10 +247,10 @@ ModelScene {
             opensWhen: barrel.On && !barrel.held; foldsWhen: !barrel.On || barrel.held
             startsOpen: true; liftsTo: 0; snapsAt: -1
             position: "-0.46,0,0"; homeAngles: "-150,0,0"; awayAngles: "0,0,0"; sounds: "latchLight"
-            Lathe { bevel: 0.004; profile: [-0.50,0.08, -0.50,0.108, -0.40,0.108, -0.40,0.08] }
+            Lathe { profile: [-0.50,0.08, -0.50,0.108, -0.40,0.108, -0.40,0.08] }
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [-0.53,0.088, -0.49,0.20, -0.49,0.335, -0.41,0.335, -0.41,0.20, -0.37,0.088]
                 holes: [-0.478,0.115, -0.45,0.185, -0.422,0.115] }
-            Lathe { axis: 0.365; bevel: 0.004; profile: [-0.50,0.044, -0.50,0.056, -0.40,0.056, -0.40,0.044] }
+            Lathe { axis: 0.365; profile: [-0.50,0.044, -0.50,0.056, -0.40,0.056, -0.40,0.044] }
             Lathe { material: "birch"; axis: 0.365; bevel: 0.020; profile: [-0.66,0, -0.66,0.042, -0.54,0.050, -0.36,0.050, -0.24,0.042, -0.24,0] }
         }
     }

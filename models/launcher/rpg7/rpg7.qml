@@ -10,7 +10,7 @@ ModelScene {
             id: barrel
             Lathe { profile: [-1.55,0.101, -1.55,0.130, -1.44,0.130, -1.43,0.115, 0.95,0.115, 0.95,0.101] }
             Block { material: "engraved"; width: 0.03; bevel: 0; corners: [-1.552,0.09, -1.50,0.132] } // notch for the grenade's stud
-            Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-1.37,-0.105, -1.37,-0.165, -1.29,-0.165, -1.29,-0.105] } // for the sling
+            Strip { width: 0.03; thickness: 0.016; path: [-1.37,-0.105, -1.37,-0.165, -1.29,-0.165, -1.29,-0.105] } // for the sling
             Lathe { profile: [-1.22,0.112, -1.22,0.128, -1.10,0.128, -1.10,0.112] } // foot of the front sight
             Lathe { profile: [-0.12,0.112, -0.12,0.130, 0.12,0.130, 0.12,0.112] }
             Marking { text: "РПГ-7В"; x: -0.92; z: 0.01; y: 0.1155; height: 0.045 }
@@ -22,7 +22,7 @@ ModelScene {
                     3.16,0.256,
                     3.20,0.262, 3.215,0.250, 3.20,0.222, 2.98,0.160, 2.72,0.100, 2.30,0.105, 2.10,0.130, 1.02,0.130] }
             Lathe { profile: [2.42,0.12, 2.42,0.138, 2.54,0.138, 2.54,0.12] }
-            Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [2.44,-0.13, 2.44,-0.185, 2.52,-0.185, 2.52,-0.13] } // for the sling
+            Strip { width: 0.03; thickness: 0.016; path: [2.44,-0.13, 2.44,-0.185, 2.52,-0.185, 2.52,-0.13] } // for the sling
         }
         Node { // keeps the hot tube off the cheek
             id: wood
@@ -36,7 +36,7 @@ ModelScene {
         Lathe { profile: [0.30,0.11, 0.30,0.126, 0.52,0.126, 0.52,0.11] }
         Node {
             id: rearGrip
-            Loft { material: "bakelite"; oval: [0.95]; widths: [0.13, 0.145, 0.14]; round: 0.2; bevel: 0.02; top: [0.53,-0.18, 0.52,-0.40, 0.55,-0.74]
+            Loft { material: "bakelite"; oval: [0.95]; widths: [0.13, 0.145, 0.14]; bevel: 0.02; top: [0.53,-0.18, 0.52,-0.40, 0.55,-0.74]
                 bottom: [0.29,-0.18, 0.31,-0.40, 0.34,-0.74] }
             ScrewHead { x: 0.43; z: -0.60; wall: 0.070; r: 0.022; tall: 0.008 }
         }
@@ -115,9 +115,9 @@ ModelScene {
             profile: [0.04,0.06, 0.04,0.072, 0.085,0.072, 0.090,0.056, 0.15,0.056, 0.155,0.066, 0.22,0.066] }
         Lathe { material: "rubber"; axis: 0.32; middle: 0.17; profile: [0.20,0.062, 0.20,0.074, 0.27,0.070, 0.36,0.092, 0.42,0.096, 0.42,0.078] } // eyecup
         Pin { x: -0.22; z: 0.32; flutes: 18; radius: 0.055; from: 0.235; to: 0.285 }
-        PiecePlate { id: clamp; at: "-0.16,0.190,0.01"; homeAngles: "0,0,0"; awayAngles: "0,0,90"; width: 0.016; bevel: 0.004; round: 0.012
+        PiecePlate { id: clamp; at: "-0.16,0.190,0.01"; homeAngles: "0,0,0"; awayAngles: "0,0,90"; width: 0.016; round: 0.012
             outline: [-0.185,-0.010, -0.185,0.034, -0.14,0.034, 0.01,0.022, 0.01,-0.002, -0.14,-0.010]
-            Pin { x: -0.16; z: 0.012; bevel: 0.004; radius: 0.024; from: 0.160; to: 0.206 }
+            Pin { x: -0.16; z: 0.012; radius: 0.024; from: 0.160; to: 0.206 }
         }
     }
 
@@ -137,11 +137,11 @@ ModelScene {
         Extrusion { width: 0.018; middle: -0.058; bevel: 0.006; round: 0.02
             outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285,
                 -0.165,-0.205, -0.172,-0.104, -0.30,-0.104]; slots: [-0.23,-0.145, -0.23,-0.145, 0.042] }
-        Strip { width: 0.13; thickness: 0.014; round: 0.02; path: [-0.862,-0.125, -0.862,-0.283, -0.797,-0.328, -0.23,-0.333] }
+        Strip { width: 0.13; thickness: 0.014; path: [-0.862,-0.125, -0.862,-0.283, -0.797,-0.328, -0.23,-0.333] }
         Strip { width: 0.07; thickness: 0.018; round: 0.07; path: [-0.70,-0.335, -0.68,-0.52, -0.38,-0.53, -0.31,-0.44] }
         Loft { material: "bakelite"; oval: [0.7]; widths: [0.13, 0.145, 0.14]; round: 0.15; top: [-0.18,-0.30, -0.19,-0.40, -0.09,-0.62, -0.03,-0.84]
             bottom: [-0.40,-0.33, -0.38,-0.42, -0.30,-0.62, -0.25,-0.86] }
-        Pressed { material: "bakelite"; checkered: true; y: 0.070; bothSides: true; out: 0.002; soft: 0.004; round: 0.02
+        Pressed { material: "bakelite"; checkered: true; y: 0.070; bothSides: true; out: 0.002; soft: 0.004
             outline: [-0.350,-0.41, -0.220,-0.41, -0.130,-0.62, -0.080,-0.785, -0.230,-0.800, -0.275,-0.62] }
         ScrewHead { x: -0.285; z: -0.375; wall: 0.068; r: 0.016; tall: 0.006 }
         // the mainspring

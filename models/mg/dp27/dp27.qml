@@ -113,7 +113,7 @@ ModelScene {
         fittedTo: barrel
         tableAt: "3.3,-0.05,1.35"; mass: 0.1
         fittedAt: "-3.10,0,0"; handAngles: "170,0,0"
-        Stretch { name: "Unscrewing"; to: "-3.20,0,0"; turnsTo: "170,0,0"; byItself: true; time: 0.2 }
+        Stretch { name: "Unscrewing"; to: "-3.20,0,0"; turnsTo: "170,0,0"; byItself: true }
         Stretch { to: "-3.40,0,0"; byItself: true }
         sounds: "screw"
         Lathe { profile: [-2.95,0.036, -2.95,0.058, -3.04,0.058, -3.05,0.050, -3.29,0.088, -3.30,0.082, -3.06,0.042] }
@@ -143,7 +143,7 @@ ModelScene {
         fittedAt: "-2.56,0,-0.17"; unscrewedTo: "-2.64,0,-0.17"; turns: "170,0,0"; time: 0.2; handAngles: "170,0,0"
         Stretch { to: "-2.80,0,-0.17"; byItself: true }
         fitsWhen: gasTube.On
-        Lathe { axis: -0.17; flutes: 6; depth: 0.004; profile: [-2.54,0.024, -2.54,0.052, -2.60,0.052, -2.61,0.030, -2.63,0.026, -2.63,0] }
+        Lathe { axis: -0.17; flutes: 6; profile: [-2.54,0.024, -2.54,0.052, -2.60,0.052, -2.61,0.030, -2.63,0.026, -2.63,0] }
         TouchBox { position: "-2.62,0,-0.17"; size: "0.18,0.20,0.20" }
     }
 

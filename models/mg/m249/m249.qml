@@ -13,7 +13,7 @@ ModelScene {
             Extrusion { width: 0.21; bevel: 0.015; round: 0.02
                 outline: [-0.34,-0.21, -0.34,0.05, -0.28,0.095, 0.0,0.095, 0.0,0.075, -0.06,0.072, -0.06,-0.21] }
             // bent from sheet
-            component Wall: Milled { nose: -10; thickness: 0.014; round: 0.018; corners: 0.008; bevel: 0.003
+            component Wall: Milled { nose: -10; thickness: 0.014; round: 0.018; corners: 0.008
                 section: [0.090,-0.225, 0.111,-0.218, 0.120,-0.200, 0.120,0.085]; outline: [-0.30,-0.225, -0.30,0.085, 1.36,0.085, 1.36,-0.225] }
             Wall { only: "left" }
             Wall { only: "right"; holes: [[0.10,-0.035, 0.10,0.055, 0.42,0.055, 0.42,-0.035], [0.450,-0.100, 0.442,-0.085,
@@ -102,7 +102,7 @@ ModelScene {
             widths: [0.19, 0.155, 0.165, 0.170, 0.172]; oval: [0.35, 0.5, 0.4]; bevel: 0.014
             top: [1.36,-0.285, 1.33,-0.37, 1.34,-0.50, 1.42,-0.745]; bottom: [1.02,-0.285, 1.08,-0.39, 1.130,-0.53, 1.185,-0.77]
         }
-        Pressed { material: "stippled"; y: 0.084; bothSides: true; out: 0.004; soft: 0.010; round: 0.03
+        Pressed { material: "stippled"; y: 0.084; bothSides: true; out: 0.004; round: 0.03
             outline: [1.125,-0.42, 1.300,-0.42, 1.310,-0.52, 1.375,-0.71, 1.205,-0.72, 1.165,-0.56] }
         BladeTrigger {
             id: trigger; x: 0.91; top: -0.265; tip: -0.44; material: "anodised"; blockedShare: 0.08
@@ -227,12 +227,12 @@ ModelScene {
         led: [0,0, 0.16,1]; lockedAngle: "35,0,0"; turns: [0.03,1, 0.16,0]
         fittedTo: slide
         tableAt: "-1.0,-0.09,1.68"; mass: 0.08
-        fittedAt: "0.05,0,0"; handAngles: "35,0,0"; seatRadius: 0.15; unlocks: Way { from: "0.15,0,0"; to: "0.05,0,0" }
+        fittedAt: "0.05,0,0"; handAngles: "35,0,0"; unlocks: Way { from: "0.15,0,0"; to: "0.05,0,0" }
         Stretch { name: "Turned"; turnsTo: "35,0,0"; byItself: true; time: 0.1 } // out of the cam track
         Stretch { to: "-0.30,0,0"; jumpsTo: 0.05; letGo: Stretch.Stays }
         leavesWhen: slide.Off
         soundIn: "soundIn1"
-        Lathe { bevel: 0.004; profile: [0.0,0.0, 0.0,0.028, 0.05,0.030, 0.06,0.040, 0.46,0.040, 0.48,0.025, 0.48,0] }
+        Lathe { profile: [0.0,0.0, 0.0,0.028, 0.05,0.030, 0.06,0.040, 0.46,0.040, 0.48,0.025, 0.48,0] }
         Lathe { flutes: 7; depth: 0.014; profile: [0.008,0.028, 0.008,0.054, 0.055,0.054, 0.055,0.028] } // lugs
         Block { width: 0.022; bevel: 0.003; round: 0.006; corners: [0.30,0.03, 0.37,0.068] } // runs in the cam track
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.1,0,0.025"; face: 0.001 }
@@ -291,7 +291,7 @@ ModelScene {
         Lid { nose: 100; outline: [0.55,0.080, 0.55,0.232, 0.74,0.230, 0.90,0.212, 1.06,0.172, 1.20,0.132, 1.30,0.112, 1.30,0.080] }
         // over the feed lever
         Extrusion { width: 0.12; bevel: 0.010; round: 0.012; outline: [-0.02,0.215, 0.03,0.238, 0.12,0.248, 0.50,0.248, 0.62,0.238, 0.68,0.220] }
-        Pressed { y: 0.13; bothSides: true; line: [0.66,0.132, 0.90,0.124]; width: 0.030; soft: 0.010 } // ribs pressed into its sides
+        Pressed { y: 0.13; bothSides: true; line: [0.66,0.132, 0.90,0.124]; width: 0.030 } // ribs pressed into its sides
         Block { material: "engraved"; width: 0.006; middle: -0.113; bevel: 0; corners: [0.08,0.086, 0.44,0.158] }
         Block { material: "blued"; width: 0.010; middle: -0.120; bevel: 0.002; corners: [0.11,0.094, 0.41,0.108] } // the sill
         Extrusion { width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.08,0.10, -0.088,0.14, -0.07,0.18, -0.03,0.212, 0.03,0.235, 0.03,0.16, -0.02,0.10] }

@@ -16,19 +16,19 @@ ModelScene {
                 outline: [-0.14,0.09, -0.13,0.175, -0.09,0.20, -0.03,0.20, 0.02,0.09] }
             Extrusion { width: 0.016; middle: 0.116; round: 0.012; outline: [-0.12,-0.257, -0.12,0.095, 1.20,0.095, 1.62,0.06, 1.62,-0.257] }
             Extrusion { // on the right: ejection port and the slot of the cocking handle
-                width: 0.016; middle: -0.116; bevel: 0.005; round: 0.012
+                width: 0.016; middle: -0.116; round: 0.012
                 outline: [-0.12,-0.257, -0.12,0.095, 1.20,0.095, 1.62,0.06, 1.62,-0.257]; holes: [0.06,-0.03, 0.06,0.085, 0.50,0.085, 0.50,-0.03]
                 slots: [0.44,-0.115, 1.20,-0.115, 0.036]
             }
             Block { width: 0.232; corners: [-0.12,-0.262, 0.62,-0.250] }
             Extrusion { // the cocking handle's rail, riveted on
-                width: 0.024; middle: -0.134; bevel: 0.005; round: 0.012; outline: [0.40,-0.180, 0.40,-0.050, 1.215,-0.050, 1.215,-0.180]
+                width: 0.024; middle: -0.134; round: 0.012; outline: [0.40,-0.180, 0.40,-0.050, 1.215,-0.050, 1.215,-0.180]
                 holes: [0.425,-0.150, 0.425,-0.080, 1.215,-0.080, 1.215,-0.150]
             }
             // on which the bolt runs
-            Extrusion { width: 0.020; middle: 0.128; bevel: 0.005; round: 0.012; outline: [0.56,-0.150, 0.56,-0.080, 1.215,-0.080, 1.215,-0.150] }
+            Extrusion { width: 0.020; middle: 0.128; round: 0.012; outline: [0.56,-0.150, 0.56,-0.080, 1.215,-0.080, 1.215,-0.150] }
             Block { material: "engraved"; width: 0.002; middle: -0.1095; bevel: 0; corners: [0.43,-0.140, 1.20,-0.090] } // the dark behind the slot
-            component Rivet: Pin { bevel: 0.004; radius: 0.016 }
+            component Rivet: Pin { radius: 0.016 }
             Rivet { x: -0.38; z: -0.205; length: 0.251; count: 3; step: "0.10,0,0" }
             Rivet { x: -0.04; z: -0.222; length: 0.262; count: 3; step: "0.42,0,0" }
             Rivet { x: 0.06; z: -0.222; length: 0.262; count: 3; step: "0.42,0,0" }
@@ -141,7 +141,7 @@ ModelScene {
     SlidingPart { // a leaf spring: turned off the pin's end, it is drawn out to the rear
         id: gripLock
         tableAt: "0.05,-0.12,-1.55"; mass: 0.03
-        fittedAt: "1.14,-0.13,-0.315"; seatRadius: 0.15
+        fittedAt: "1.14,-0.13,-0.315"
         homeAngles: "0,170,0"; handAngles: "0,185,0"
         Stretch { name: "Turned"; turnsTo: "0,185,0"; fingerWay: "0.05,0,0.05"; time: 0.1 } // up or back
         Stretch { to: "1.36,-0.13,-0.315"; fingerWay: "0.15,0,0" }
@@ -170,9 +170,9 @@ ModelScene {
             material: "polymer"; widths: [0.165, 0.16, 0.175, 0.175]; oval: [0.45, 0.5]; bevel: 0.016
             top: [1.45,-0.355, 1.42,-0.44, 1.46,-0.60, 1.54,-0.84]; bottom: [1.14,-0.355, 1.185,-0.48, 1.245,-0.62, 1.31,-0.875]
         }
-        Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.004; soft: 0.010; round: 0.03
+        Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.004; round: 0.03
             outline: [1.225,-0.46, 1.385,-0.46, 1.425,-0.60, 1.490,-0.80, 1.335,-0.825, 1.285,-0.64] }
-        Pin { x: 1.35; z: -0.64; bevel: 0.004; radius: 0.020; length: 0.18 }
+        Pin { x: 1.35; z: -0.64; radius: 0.020; length: 0.18 }
         BladeTrigger {
             id: trigger; x: 1.005; top: -0.34; tip: -0.531; material: "anodised"; blockedShare: 0.08
             blockedWhen: safety.Safe || !grip.On; handsTo: grip; handsWhen: !grip.On
@@ -320,7 +320,7 @@ ModelScene {
         // knuckle of the hinge
         Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.108,0.17, -0.085,0.212, -0.04,0.245, 0.03,0.268, 0.03,0.20, -0.03,0.125] }
         Pin { x: -0.06; z: 0.15; radius: 0.020; length: 0.28 }
-        Pressed { y: 0.136; bothSides: true; line: [0.72,0.130, 1.00,0.130]; width: 0.030; out: 0.006; soft: 0.010 } // it is pressed from sheet, and welded
+        Pressed { y: 0.136; bothSides: true; line: [0.72,0.130, 1.00,0.130]; width: 0.030; out: 0.006 } // it is pressed from sheet, and welded
         Pressed { y: 0.136; bothSides: true; line: [0.70,0.176]; width: 0.018; out: -0.002; soft: 0.005; count: 3; step: "0.09,0,-0.010" }
         DrivenPlate { // the cam, in which the bolt's roller runs, swings the feed lever
             by: slide.back; led: [0.14,0, 0.87,1]; at: "0.95,0,0.24"; homeAngles: "0,160,5"; awayAngles: "0,160,355"

@@ -28,7 +28,7 @@ ModelScene {
                 top: [-0.55,0.126, -0.118,0.126]; bottom: [-0.55,0.066, -0.50,0.063, -0.118,0.063]
             }
             Loft {
-                widths: [0.224, 0.240, 0.246]; oval: [0.30]; widest: 1; round: 0.20; bevel: 0.002
+                widths: [0.224, 0.240, 0.246]; oval: [0.30]; widest: 1; bevel: 0.002
                 top: [-0.55,-0.066, -0.50,-0.063, -0.118,-0.063]; bottom: [-0.55,-0.126, -0.45,-0.130, -0.25,-0.172, -0.118,-0.177]
             }
             Block { width: 0.014; middle: 0.106; bevel: 0.004; corners: [-0.50,-0.12, -0.14,0.12] }
@@ -36,7 +36,7 @@ ModelScene {
         Node {
             id: walls
             component Wall: Milled { // pressed from sheet, and rounded below
-                nose: -10; thickness: 0.014; round: 0.02; corners: 0.008; bevel: 0.003
+                nose: -10; thickness: 0.014; round: 0.02; corners: 0.008
                 section: [0.092,-0.177, 0.112,-0.170, 0.123,-0.146, 0.123,0.062, 0.112,0.086]
                 outline: [-0.16,-0.177, -0.16,0.086, 1.72,0.086, 1.72,-0.177]
             }

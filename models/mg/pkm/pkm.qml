@@ -11,7 +11,7 @@ ModelScene {
             id: walls
             Extrusion { width: 0.22; bevel: 0.02; round: 0.02; outline: [-0.48,-0.22, -0.48,0.03, -0.42,0.080, -0.02,0.080, -0.02,-0.22] }
             // bent from sheet
-            component Wall: Milled { nose: -10; thickness: 0.014; round: 0.020; corners: 0.008; bevel: 0.003
+            component Wall: Milled { nose: -10; thickness: 0.014; round: 0.020; corners: 0.008
                 section: [0.090,-0.226, 0.112,-0.218, 0.122,-0.196, 0.122,0.085]; outline: [-0.44,-0.226, -0.44,0.085, 1.32,0.085, 1.32,-0.226] }
             Wall { only: "left" }
             Wall { only: "right"; holes: [[0.395,-0.091, 0.385,-0.075, 0.395,-0.059, 1.245,-0.059, 1.255,-0.075, 1.245,-0.091]] }
@@ -124,7 +124,7 @@ ModelScene {
         onlyForFiring: true
         tableAt: "-2.6,-0.10,0.55"; tableAngles: "0,90,0"; mass: 0.04
         handAngles: "0,90,0"
-        fittedAt: "2.58,0,0.03"; seatRadius: 0.15
+        fittedAt: "2.58,0,0.03"
         Stretch { name: "OnThread"; to: "2.58,0,0.05"; turnsTo: "0,0,720"; byItself: true; time: 0.4 }
         Stretch { to: "2.58,0,0.34"; jumpsTo: 0.05; letGo: Stretch.Stays }
         soundIn: "screwIn"; sounds: "screw"
@@ -263,7 +263,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.47,0.13, -0.475,0.18, -0.43,0.235, -0.36,0.262, -0.36,0.19, -0.40,0.13] }
         Pin { x: -0.43; z: 0.15; radius: 0.020; length: 0.26 }
         // rear sight
-        Extrusion { width: 0.100; bevel: 0.005; round: 0.012; outline: [0.44,0.235, 0.46,0.282, 0.54,0.296, 0.64,0.284, 0.90,0.272, 0.92,0.185] }
+        Extrusion { width: 0.100; round: 0.012; outline: [0.44,0.235, 0.46,0.282, 0.54,0.296, 0.64,0.284, 0.90,0.272, 0.92,0.185] }
         TangentSight { hinge: 0.48; notch: 0.945; z: 0.292; rise: -0.012; slider: 0.40; width: 0.072 }
         DrivenPlate { // presses the drawn round down before the bolt
             by: inserter.Drawn && slide.back; led: [0.6,0, 0.93,1]; at: "0.2,0,0.22"; swings: [160,172]
@@ -297,14 +297,14 @@ ModelScene {
         fittedAt: "-0.14,0,-0.23"; seatRadius: 0.25
         handAngles: "10,0,0"; tableAngles: "0,0,0"
         Stretch { name: "Tilted"; turnsTo: "10,0,0"; fingerWay: "0,0,-0.1"; time: 0.1 }
-        Stretch { to: "-0.14,0,-0.45"; turnsTo: "10,0,0"; time: 0.2; letGo: Stretch.Nearer } // unhooked, it falls off
+        Stretch { to: "-0.14,0,-0.45"; turnsTo: "10,0,0"; letGo: Stretch.Nearer } // unhooked, it falls off
         leavesWhen: belt.Stowed; latches: boxLatch
         led: [0.17,0, 0.70,1]; stack: rounds; end: belt; startsWith: 99; firingWith: 99 // the hundredth waits before the bolt
         soundIn: "magazineInSteel"; sounds: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Block { width: 0.40; bevel: 0.010; round: 0.030; corners: [-0.42,-0.93, 0.13,-0.255] }
         Block { width: 0.418; bevel: 0.008; round: 0.04; corners: [-0.385,-0.885, 0.095,-0.385] } // stiffened, as all that is welded from sheet
         Pressed { y: 0.209; bothSides: true; line: [-0.300,-0.835, -0.300,-0.535]; width: 0.050; out: 0.012; soft: 0.014; count: 2; step: "0.310,0,0" }
-        Block { width: 0.412; bevel: 0.005; round: 0.034; corners: [-0.428,-0.936, 0.138,-0.905] }
+        Block { width: 0.412; round: 0.034; corners: [-0.428,-0.936, 0.138,-0.905] }
         // the sides are folded round the bottom
         Extrusion { angles: "90,0,0"; width: 0.022; middle: -0.938; bevel: 0.003; round: 0.02; outline: [-0.428,-0.206, -0.428,0.206, 0.138,0.206, 0.138,-0.206]
             holes: [-0.406,-0.184, -0.406,0.184, 0.116,0.184, 0.116,-0.184] }
@@ -312,7 +312,7 @@ ModelScene {
         Extrusion { material: "blued"; width: 0.414; bevel: 0.004; round: 0.012
             outline: [-0.175,-0.345, -0.175,-0.285, -0.115,-0.285, -0.115,-0.345, -0.130,-0.375, -0.160,-0.375] }
         Marking { material: "white"; text: "7,62"; x: -0.145; z: -0.640; y: -0.209; height: 0.040 }
-        Block { width: 0.412; bevel: 0.005; round: 0.012; corners: [-0.428,-0.302, 0.138,-0.25] } // lid
+        Block { width: 0.412; round: 0.012; corners: [-0.428,-0.302, 0.138,-0.25] } // lid
         Block { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; corners: [-0.30,-0.27, 0.06,-0.215] }
         // handle, folded down
         Strip { width: 0.026; middle: -0.218; thickness: 0.020; round: 0.04; path: [-0.285,-0.345, -0.285,-0.46, -0.005,-0.46, -0.005,-0.345] }

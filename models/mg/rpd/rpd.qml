@@ -22,7 +22,7 @@ ModelScene {
             }
             // a groove for the fingers
             Pressed { y: 0.114; bothSides: true; material: "wood"; line: [-1.20,-0.095, -0.46,-0.095]; width: 0.062; out: -0.010; soft: 0.020 }
-            Pin { x: -0.38; z: -0.15; bevel: 0.004; radius: 0.016; length: 0.222; count: 2; step: "-0.88,0,0" }
+            Pin { x: -0.38; z: -0.15; radius: 0.016; length: 0.222; count: 2; step: "-0.88,0,0" }
             Block { width: 0.215; bevel: 0.01; round: 0.02; corners: [-1.375,-0.21, -1.33,0.036] }
         }
         Node {
@@ -110,7 +110,7 @@ ModelScene {
         covers: true; thrownOffWhen: slide.hitsRear && pin.Out // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
         // trigger housing
-        Extrusion { width: 0.200; bevel: 0.005; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] }
+        Extrusion { width: 0.200; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] }
         GuardBow { width: 0.075; thickness: 0.018; roots: [0.03, 0.03]; bevel: 0.005
             line: [0.660,-0.265, 0.664,-0.345, 0.712,-0.418, 0.820,-0.440, 0.965,-0.425] }
         Loft {
@@ -121,7 +121,7 @@ ModelScene {
             widths: [0.030]; oval: [0.2]
             top: [1.200,-0.265, 1.147,-0.34, 1.177,-0.48, 1.268,-0.692]; bottom: [0.903,-0.275, 0.938,-0.37, 0.973,-0.51, 1.033,-0.728]
         }
-        Pin { x: 1.09; z: -0.52; bevel: 0.004; radius: 0.022; length: 0.164 }
+        Pin { x: 1.09; z: -0.52; radius: 0.022; length: 0.164 }
         Loft { // a thin neck for the left hand, then the deep foot
             material: "wood"; widths: [0.20, 0.185, 0.18, 0.19, 0.20, 0.20]; oval: [0.45, 0.7, 0.75, 0.6]; bevel: 0.02
             top: [1.24,0.055, 1.40,0.045, 1.75,0.010, 2.10,-0.005, 2.53,-0.01]
@@ -225,7 +225,7 @@ ModelScene {
         id: boltLocks
         fittedTo: bolt
         tableAt: "-2.9,-0.09,1.70"; mass: 0.04
-        fittedAt: "0.30,0,-0.005"; drawnTo: "0.30,0,-0.22"; letGo: Stretch.Home; seatRadius: 0.15
+        fittedAt: "0.30,0,-0.005"; drawnTo: "0.30,0,-0.22"; letGo: Stretch.Home
         freeWhen: bolt.Off
         soundIn: "soundIn1"
         Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.050] }
@@ -267,7 +267,7 @@ ModelScene {
         }
         Pin { x: -0.04; z: 0.12; radius: 0.020; length: 0.224 }
         // rear sight: a leaf that its slide raises
-        Extrusion { width: 0.080; bevel: 0.005; round: 0.01; outline: [0.16,0.190, 0.18,0.236, 0.30,0.250, 0.40,0.240, 0.66,0.236, 0.67,0.185] }
+        Extrusion { width: 0.080; round: 0.01; outline: [0.16,0.190, 0.18,0.236, 0.30,0.250, 0.40,0.240, 0.66,0.236, 0.67,0.185] }
         TangentSight { hinge: 0.24; notch: 0.685; z: 0.246; rise: -0.004; slider: 0.45; width: 0.062 }
         // swings with the slide
         DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.8,0,0.17"; homeAngles: "0,160,5"; awayAngles: "0,160,355"
@@ -293,7 +293,7 @@ ModelScene {
         // pressed with round shoulders
         Lathe { axis: -0.60; bevel: 0.010; profile: [0.030,0, 0.030,0.330, 0.038,0.362, 0.058,0.386, 0.088,0.398, 0.352,0.398, 0.382,0.386, 0.402,0.362,
                 0.410,0.330, 0.410,0] }
-        Lathe { axis: -0.60; bevel: 0.004; profile: [0.212,0.39, 0.212,0.405, 0.228,0.405, 0.228,0.39] } // the seam of its halves
+        Lathe { axis: -0.60; profile: [0.212,0.39, 0.212,0.405, 0.228,0.405, 0.228,0.39] } // the seam of its halves
         // pressed rings
         Lathe { axis: -0.60; bevel: 0.008; profile: [0.030,0.12, 0.026,0.13, 0.026,0.30, 0.030,0.31, 0.410,0.31, 0.414,0.30, 0.414,0.13, 0.410,0.12] }
         Block { width: 0.16; bevel: 0.012; round: 0.02; corners: [0.02,-0.26, 0.42,-0.195] } // hangs on the receiver

@@ -55,7 +55,7 @@ ModelScene {
         Pin { x: 0.735; z: -0.16; radius: 0.014; length: 0.252 }
         Strip { width: 0.05; thickness: 0.022; round: 0.04; path: [0.715,-1.115, 0.72,-1.175, 0.775,-1.175, 0.775,-1.115] } // lanyard loop
         CheckeredPanels {
-            id: grips; material: "polymer"; widths: [0.292, 0.322, 0.344, 0.350, 0.334]; oval: [0.38, 0.54, 0.56, 0.52]; round: 0.2; bevel: 0.010
+            id: grips; material: "polymer"; widths: [0.292, 0.322, 0.344, 0.350, 0.334]; oval: [0.38, 0.54, 0.56, 0.52]; bevel: 0.010
             top: [0.646,-0.238, 0.661,-0.243, 0.665,-0.259, 0.652,-0.325, 0.641,-0.425, 0.643,-0.535, 0.659,-0.645, 0.685,-0.765, 0.709,-0.880, 0.726,-0.985,
                 0.747,-1.108]
             bottom: [0.229,-0.238, 0.212,-0.243, 0.208,-0.259, 0.222,-0.350, 0.228,-0.425, 0.212,-0.485, 0.170,-0.530, 0.146,-0.572,
@@ -219,7 +219,7 @@ ModelScene {
         DrivenPlate { // its wings lock into the slide's walls; the frame presses it down out of them
             id: lockingBlock; by: slide.back; led: [0.02,0, 0.18,1]; at: "-0.32,0,-0.08"; swings: [0,-12]; width: 0.06
             outline: [-0.34,-0.10, -0.32,-0.06, -0.10,-0.075, -0.09,-0.16, -0.16,-0.19, -0.30,-0.13]
-            Extrusion { width: 0.20; bevel: 0.005; outline: [-0.20,-0.12, -0.20,-0.075, -0.12,-0.08, -0.12,-0.12] } // wings
+            Extrusion { width: 0.20; outline: [-0.20,-0.12, -0.20,-0.075, -0.12,-0.08, -0.12,-0.12] } // wings
         }
         // the frame stops it, and so it wedges the block down
         DrivenRod { id: lockingPin; by: slide.back; led: [0.02,0, 0.09,1]; at: "-0.05,0,-0.13"; slidesBy: "-0.025,0,0"; from: -0.10; to: -0.02; radius: 0.014 }

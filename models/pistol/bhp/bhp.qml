@@ -45,7 +45,7 @@ ModelScene {
         Pin { x: 0.03; z: -0.19; radius: 0.014; length: 0.236 }
         Pin { x: 0.56; z: -0.255; radius: 0.014; length: 0.22 }
         CheckeredPanels {
-            id: grips; material: "wood"; widths: [0.284, 0.296, 0.310, 0.312, 0.312, 0.312]; oval: [0.46, 0.55, 0.46]; round: 0.2; bevel: 0.010; corners: 0.05
+            id: grips; material: "wood"; widths: [0.284, 0.296, 0.310, 0.312, 0.312, 0.312]; oval: [0.46, 0.55, 0.46]; bevel: 0.010; corners: 0.05
             top: [0.576,-0.236, 0.589,-0.241, 0.593,-0.257, 0.580,-0.320, 0.573,-0.405, 0.578,-0.500, 0.594,-0.610, 0.615,-0.731, 0.636,-0.850, 0.648,-0.953,
                 0.651,-1.036]
             bottom: [0.203,-0.236, 0.190,-0.241, 0.186,-0.257, 0.196,-0.340, 0.196,-0.415, 0.180,-0.465, 0.150,-0.502, 0.135,-0.536,
@@ -59,7 +59,7 @@ ModelScene {
             id: magazineCatch
             drawsOut: true; letsGoWhen: false
             position: "0.15,0.1,-0.41"; slidesTo: "0.15,0.075,-0.41"
-            Pin { x: 0.15; z: -0.41; bevel: 0.004; profile: [-0.12,0, -0.12,0.026, 0.06,0.026, 0.06,0.037, 0.142,0.037, 0.142,0] }
+            Pin { x: 0.15; z: -0.41; profile: [-0.12,0, -0.12,0.026, 0.06,0.026, 0.06,0.037, 0.142,0.037, 0.142,0] }
             Pin { checkered: true; x: 0.15; z: -0.41; bevel: 0.003; radius: 0.030; from: 0.10; to: 0.145 }
         }
         Trigger { // without slide or magazine it moves, but no longer reaches the sear

@@ -16,7 +16,7 @@ ModelScene {
                 id: barrel
                 Lathe { bevel: 0.003; profile: [-1.40,0.039, -1.40,0.050, -1.394,0.055, -0.64,0.064, -0.56,0.066, -0.50,0.070, -0.45,0.077, -0.41,0.083,
                         -0.34,0.085, -0.02,0.085, -0.02,0.045] }
-                Extrusion { width: 0.03; bevel: 0.005; outline: [-1.39,0.045, -1.385,0.07, -1.365,0.128, -1.335,0.132, -1.29,0.045] } // front sight
+                Extrusion { width: 0.03; outline: [-1.39,0.045, -1.385,0.07, -1.365,0.128, -1.335,0.132, -1.29,0.045] } // front sight
             }
             // square, open above for the rounds and the cases
             Milled { // its upper edges are planed off
@@ -32,7 +32,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.010; middle: 0.1018; bothSides: true; bevel: 0; corners: [0.518,-0.024, 0.602,0.029] } // the bolt stop's slot
             Marking { text: "140925"; x: -0.145; z: -0.002; y: 0.1068; height: 0.020 }
             // the sight, with a slider on its leaf
-            Extrusion { width: 0.10; bevel: 0.005; round: 0.01
+            Extrusion { width: 0.10; round: 0.01
                 outline: [0.50,0.10, 0.503,0.128, 0.515,0.139, 0.535,0.141, 0.555,0.134, 0.94,0.140, 0.975,0.172, 1.005,0.172, 1.012,0.10] }
             Block { material: "royalblue"; width: 0.13; bevel: 0.004; round: 0.008; corners: [0.665,0.116, 0.735,0.152] }
             Pin { x: 0.700; z: 0.132; radius: 0.013; length: 0.168; flutes: 12 } // by which it slides
@@ -51,7 +51,7 @@ ModelScene {
         fitsWhen: innerBlock.On && magazine.Off
         sounds: "latchHeavy"
         Milled { // its side walls, down to the floor of the magazine, milled out between ribs
-            thickness: 0.024; corners: 0.02; bevel: 0.003; section: [0.121,-0.80, 0.121,-0.067, 0.112,-0.0545, 0.112,0.10]
+            thickness: 0.024; corners: 0.02; section: [0.121,-0.80, 0.121,-0.067, 0.112,-0.0545, 0.112,0.10]
             cuts: [1.10,0.121,0, 1.10,0.121,1, 1.345,0.106,0] // it grows narrower toward the hammer
             outline: [0.035,-0.70, 0.0,-0.67, -0.005,-0.17, -0.03,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.20,-0.055, 1.240,-0.057, 1.275,-0.065,
                 1.304,-0.080, 1.327,-0.101, 1.341,-0.128, 1.345,-0.158, 1.340,-0.187, 1.328,-0.212, 1.314,-0.232, 1.306,-0.25, 0.96,-0.25, 0.89,-0.215,
@@ -63,7 +63,7 @@ ModelScene {
         Extrusion { width: 0.008; middle: 0.091; bothSides: true; bevel: 0; outline: [0.02,-0.65, 0.02,-0.08, 1.04,-0.08, 1.04,-0.20, 0.39,-0.20, 0.39,-0.65] }
         // the floor under the barrel's root
         Extrusion { width: 0.205; bevel: 0.003; round: 0.01; outline: [-0.288,-0.104, -0.270,-0.1285, -0.03,-0.1335, 0.015,-0.165, 0.015,-0.104] }
-        Strip { width: 0.216; thickness: 0.024; round: 0.02; path: [-0.02,-0.145, 0.007,-0.18, 0.012,-0.66, 0.035,-0.69] }
+        Strip { width: 0.216; thickness: 0.024; path: [-0.02,-0.145, 0.007,-0.18, 0.012,-0.66, 0.035,-0.69] }
         Strip { width: 0.216; thickness: 0.024; round: 0.03; path: [0.40,-0.67, 0.412,-0.255, 0.47,-0.203, 0.89,-0.203, 0.96,-0.24] }
         Strip { width: 0.216; thickness: 0.024; round: 0.04
             path: [1.25,-0.073, 1.30,-0.092, 1.325,-0.12, 1.333,-0.155, 1.324,-0.185, 1.305,-0.213, 1.27,-0.24] }
@@ -176,7 +176,7 @@ ModelScene {
         sounds: "lightSlide"
         Block { width: 0.13; bevel: 0.012; corners: [0,-0.075, 1.12,0.062]; holes: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025] }
         // grooved ears
-        Loft { widths: [0.236, 0.252, 0.256, 0.250]; oval: [0.3]; bevel: 0.012; top: [1.072,0.074, 1.168,0.086]; bottom: [1.072,-0.045, 1.168,-0.045] }
+        Loft { widths: [0.236, 0.252, 0.256, 0.250]; oval: [0.3]; top: [1.072,0.074, 1.168,0.086]; bottom: [1.072,-0.045, 1.168,-0.045] }
         Pressed { y: 0.126; bothSides: true; line: [1.090,-0.030, 1.090,0.062]; width: 0.009; out: -0.007; soft: 0.003; count: 5; step: "0.0155,0,0" }
         Driven { // its claw lies on the rim of the round in the chamber
             id: extractor

@@ -22,7 +22,7 @@ ModelScene {
                         -1.7,0] } ]
         }
         Loft { // a short, massive tang, curved down into the grip
-            widths: [0.262]; oval: [0.05]; round: 0.2; bevel: 0.004
+            widths: [0.262]; oval: [0.05]; bevel: 0.004
             top: [0.900,-0.196, 1.030,-0.198, 1.062,-0.210, 1.073,-0.234, 1.060,-0.260, 1.022,-0.290, 0.960,-0.318, 0.93,-0.330]
             bottom: [0.62,-0.270, 0.62,-0.370]
         }
@@ -36,13 +36,13 @@ ModelScene {
         Node {
             id: grips; material: "polymer"
             Loft { // one piece of rubber, wrapped round the whole handle
-                widths: [0.304, 0.340, 0.356, 0.366, 0.366, 0.360, 0.356]; oval: [0.36, 0.62, 0.72, 0.70, 0.62]; round: 0.2; bevel: 0.014
+                widths: [0.304, 0.340, 0.356, 0.366, 0.366, 0.360, 0.356]; oval: [0.36, 0.62, 0.72, 0.70, 0.62]; bevel: 0.014
                 top: [0.985,-0.322, 0.920,-0.362, 0.880,-0.410, 0.849,-0.465, 0.827,-0.530, 0.812,-0.610, 0.808,-0.720,
                     0.816,-0.830, 0.826,-0.940, 0.834,-1.050, 0.841,-1.150, 0.849,-1.230, 0.862,-1.290]
                 bottom: [0.085,-0.40, 0.132,-0.46, 0.156,-0.54, 0.178,-0.64, 0.214,-0.80, 0.252,-0.96, 0.280,-1.08, 0.298,-1.17, 0.304,-1.24, 0.300,-1.29]
             }
             Loft { // roughened on both straps
-                checkered: true; widths: [0.22, 0.25, 0.23]; oval: [0.55]; round: 0.2; bevel: 0.004
+                checkered: true; widths: [0.22, 0.25, 0.23]; oval: [0.55]; bevel: 0.004
                 top: [0.812,-0.590, 0.814,-0.640, 0.813,-0.720, 0.821,-0.830, 0.831,-0.940, 0.838,-1.050, 0.838,-1.130]
                 bottom: [0.175,-0.600, 0.171,-0.630, 0.209,-0.800, 0.247,-0.960, 0.276,-1.080, 0.300,-1.130]
             }
@@ -147,7 +147,7 @@ ModelScene {
             Marking { material: "engraved"; text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.070; y: -0.112; height: 0.022 }
         }
         Milled { // milled from its top, undercut on both sides, a rail for a sight: a slot every 10 mm
-            section: [0.064,0.125, 0.064,0.143, 0.082,0.152, 0.082,0.180, 0.066,0.198]; bevel: 0.003; material: "bright"
+            section: [0.064,0.125, 0.064,0.143, 0.082,0.152, 0.082,0.180, 0.066,0.198]; material: "bright"
             outline: [-1.478,0.125, -1.472,0.165, -1.455,0.182, -1.352,0.182, -1.352,0.170,
                 ...[].concat(...Array.from({length: 13}, (_, i) => [-1.302,0.170, -1.302,0.198, -1.248,0.198,
                     -1.248,0.170].map((at, k) => k % 2 ? at : at + 0.1 * i))), -0.029,0.170, -0.029,0.125]
@@ -189,8 +189,8 @@ ModelScene {
         DrivenRod { // the running slide turns its lugs out of the barrel before it takes it along
             id: bolt; by: slide.back; led: [0,0, 0.14,1]; at: "0.2,0,0"; homeAngles: "0,0,0"; awayAngles: "28,0,0"
             from: 0.0; to: 0.44; radius: 0.085
-            Block { width: 0.05; bevel: 0.005; corners: [-0.04,-0.10, 0.08,0.10] }
-            Block { width: 0.20; bevel: 0.005; corners: [-0.04,0.0, 0.08,0.045] }
+            Block { width: 0.05; corners: [-0.04,-0.10, 0.08,0.10] }
+            Block { width: 0.20; corners: [-0.04,0.0, 0.08,0.045] }
             // a spring behind it throws each case out: the round in the chamber holds it in
             DrivenRod { id: ejector; by: feed.Chambered; at: "0,0.05,-0.03"; slidesBy: "0.03,0,0"; from: -0.03; to: 0.10; radius: 0.012 }
             // its claw gives way to each rim

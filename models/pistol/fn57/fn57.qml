@@ -41,7 +41,7 @@ ModelScene {
                 { out: -0.010, soft: 0.075, round: 0.05, outline: [0.215,-0.490, 0.26,-0.385, 0.56,-0.345, 0.62,-0.40, 0.40,-0.452] }, // a thumb rests there
                 { out: -0.009, soft: 0.006, round: 0.03, outline: frame.palm } ]
         }
-        Sheet { from: -1.025; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.104,-0.15, -0.10,-0.205, 0.10,-0.205, 0.104,-0.15] } // dust cover
+        Sheet { from: -1.025; to: -0.40; thickness: 0.026; path: [-0.104,-0.15, -0.10,-0.205, 0.10,-0.205, 0.104,-0.15] } // dust cover
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.75,-0.129, 0.6,-0.105] } // the slide runs on them
         Block { width: 0.096; bevel: 0.003; corners: [-0.431,-0.368, -0.415,-0.36]; count: 6; step: "-0.0015,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003

@@ -56,7 +56,7 @@ ModelScene {
         // the maker's letter, moulded in the corner
         Pressed { y: 0.152; bothSides: true; line: [0.713,-0.995, 0.699,-0.988, 0.682,-0.984, 0.664,-0.984, 0.647,-0.988, 0.633,-0.995, 0.624,-1.005,
                 0.621,-1.017, 0.624,-1.029, 0.633,-1.039, 0.647,-1.046, 0.664,-1.05, 0.682,-1.05, 0.699,-1.046, 0.713,-1.039, 0.722,-1.029, 0.725,-1.017,
-                0.685,-1.017]; width: 0.012; out: 0.004; soft: 0.004; round: 0.02 }
+                0.685,-1.017]; width: 0.012; out: 0.004; soft: 0.004 }
         Marking { text: "GLOCK"; x: 0.60; z: -1.128; y: 0.145; height: 0.035; material: "rubber" }
 
         MagazineCatch {
@@ -102,14 +102,14 @@ ModelScene {
         }
         SlideLock {
             id: slideLock
-            Block { width: 0.256; bevel: 0.005; round: 0.008; corners: [-0.333,-0.188, -0.272,-0.150] }
+            Block { width: 0.256; round: 0.008; corners: [-0.333,-0.188, -0.272,-0.150] }
             Block { material: "engraved"; width: 0.2575; bevel: 0; corners: [-0.327,-0.181, -0.278,-0.177]; count: 3; step: "0,0,0.010" }
             TouchBox { position: "-0.305,0,-0.175"; size: "0.15,0.30,0.12" }
         }
         StopLever {
             id: stopLever; material: "nitrided"; position: "-0.02,0,-0.175"; staysUp: true
             // the rest of it lies within the frame
-            Extrusion { width: 0.012; middle: 0.131; bevel: 0.005; round: 0.012; outline: [0.10,-0.165, 0.10,-0.143, 0.26,-0.140, 0.26,-0.168] }
+            Extrusion { width: 0.012; middle: 0.131; round: 0.012; outline: [0.10,-0.165, 0.10,-0.143, 0.26,-0.140, 0.26,-0.168] }
             Block { width: 0.030; middle: 0.140; bevel: 0.013; round: 0.01; corners: [0.185,-0.172, 0.27,-0.14] }
             TouchBox { position: "0.22,0.13,-0.16"; size: "0.15,0.06,0.09" }
         }

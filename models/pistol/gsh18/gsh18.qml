@@ -54,7 +54,7 @@ ModelScene {
         })
         Pressed { material: "stippled"; checkered: true; y: 0.140; bothSides: true; round: 0.03; out: 0.0015
             outline: [0.277,-0.308, 0.510,-0.285, 0.496,-0.340, 0.490,-0.400, 0.494,-0.442, 0.380,-0.462, 0.265,-0.483] }
-        Sheet { from: -0.78; to: -0.40; thickness: 0.012; round: 0.02; path: [-0.094,-0.15, -0.092,-0.212, 0.092,-0.212, 0.094,-0.15] } // the spring lies in it
+        Sheet { from: -0.78; to: -0.40; thickness: 0.012; path: [-0.094,-0.15, -0.092,-0.212, 0.092,-0.212, 0.094,-0.15] } // the spring lies in it
         Block { width: 0.092; bevel: 0.003; corners: [-0.406,-0.355, -0.385,-0.345]; count: 8; step: "-0.0013,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003
                 outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
@@ -96,7 +96,7 @@ ModelScene {
             touchable: false; position: "0.44,-0.06,-0.14"; slidesTo: "0.44,-0.06,-0.175"; soundToggle: ""
             Notch { name: "Up"; at: 0; when: slide.Off || slide.back < 0.05 }
             Notch { name: "Pressed"; at: 1; when: !slide.Off && slide.back > 0.02 }
-            Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.005; round: 0.01
+            Extrusion { material: "steel"; width: 0.03; middle: -0.06; round: 0.01
                 outline: [0.42,-0.20, 0.42,-0.115, 0.435,-0.10, 0.455,-0.10, 0.47,-0.115, 0.47,-0.20] }
         }
         Spring { position: "0.445,0,-0.20"; angles: "0,90,0"; from: 0; to: 0.09; middle: -0.06; radius: 0.013; wire: 0.005; turns: 7; pressedBy: disconnector }
@@ -178,8 +178,8 @@ ModelScene {
         sounds: "latchLight"
         Lathe { material: "blued"; profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
         Lathe { profile: [-0.30,0.05, -0.30,0.082, -0.0,0.082, -0.0,0.05] } // chamber
-        Block { width: 0.05; bevel: 0.005; corners: [-0.86,-0.075, -0.80,0.070] }
-        Block { width: 0.15; bevel: 0.005; corners: [-0.86,-0.025, -0.80,0.025] } // its ten lugs lock in the slide's nose
+        Block { width: 0.05; corners: [-0.86,-0.075, -0.80,0.070] }
+        Block { width: 0.15; corners: [-0.86,-0.025, -0.80,0.025] } // its ten lugs lock in the slide's nose
         Block { width: 0.09; bevel: 0.02; corners: [-0.33,0.039, 0.0,0.099] }
         Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.27,-0.07, -0.26,-0.135, -0.14,-0.135, -0.13,-0.07] } // the cam that turns it
         TouchBox { position: "-0.20,0,-0.10"; size: "0.26,0.28,0.20" } // round the cam, also on the slide's wall

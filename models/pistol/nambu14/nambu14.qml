@@ -45,7 +45,7 @@ ModelScene {
                 const at = Math.min(place * (wide.length - 1), wide.length - 1.001), i = Math.floor(at)
                 return wide[i] + (wide[i + 1] - wide[i]) * (at - i)
             }
-            material: "wood"; oval: [0.35, 0.65, 0.65, 0.65, 0.6]; round: 0.2; bevel: 0.014
+            material: "wood"; oval: [0.35, 0.65, 0.65, 0.65, 0.6]; bevel: 0.014
             widths: Array.from({length: 6 * pieces + 1}, (_, i) => between(i / 6 / pieces) - (i >= 9 && i < 6 * pieces - 8 ? 0.013 * [1, 0.1, 0, 0, 0,
                     0.1][i % 6] : 0))
             top: [0.645,-0.305, 0.622,-0.40, 0.636,-0.52, 0.691,-0.69, 0.769,-0.87, 0.846,-1.05, 0.890,-1.145]
@@ -134,7 +134,7 @@ ModelScene {
         pushedHomeWhen: guardPresses // the guard's tongue pushes it home
         sounds: "latchHeavy"
         Lathe { profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.093, -0.02,0.093, -0.02,0.043] }
-        Extrusion { material: "nitrided"; width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
+        Extrusion { material: "nitrided"; width: 0.045; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
         Extrusion { material: "nitrided"; width: 0.028; bevel: 0.006; outline: [-1.13,0.075, -1.09,0.148, -1.065,0.148, -1.045,0.075] } // front sight
         Node { id: port; position: "0.10,0.02,0.12"; angles: "-10,0,0" } // cases fly along its z axis
         Piece {
@@ -149,7 +149,7 @@ ModelScene {
         }
         Extrusion { width: 0.13; bevel: 0.006; round: 0.02; outline: [0.595,0.090, 0.635,0.150, 0.742,0.152, 0.752,0.090] } // rear sight
         Extrusion { width: 0.045; middle: 0.04; bothSides: true; bevel: 0.004; outline: [0.668,0.145, 0.690,0.174, 0.738,0.174, 0.742,0.145] }
-        Block { width: 0.06; bevel: 0.005; corners: [-0.16,-0.16, -0.10,-0.10] } // lug
+        Block { width: 0.06; corners: [-0.16,-0.16, -0.10,-0.10] } // lug
     }
 
     Carrier { // locked to the barrel until that has recoiled
@@ -166,7 +166,7 @@ ModelScene {
         freeWhen: barrel.Off; fitsWhen: barrel.Off; pushedHomeWhen: barrel.held // in the hand the barrel tips, and what stands out of it slides in
         sounds: "lightSlide"
         Lathe { profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }
-        Block { width: 0.05; bevel: 0.005; corners: [0.30,-0.115, 0.42,-0.07] } // notch for the locking block
+        Block { width: 0.05; corners: [0.30,-0.115, 0.42,-0.07] } // notch for the locking block
         Node { id: springSeat; position: "0.48,0,0" }
         TouchBox { position: "0.86,0,0"; size: "0.10,0.16,0.22" }
         Driven { // its claw lies on the rim of the round in the chamber

@@ -9,7 +9,7 @@ ModelScene {
         id: frame; material: "rustblue"; position: "0.1,0,0.4"
         // two side walls, whose ramps break the toggle and keep its axle in, and what closes them in front, below and behind
         Milled { // they stand out above the grip
-            thickness: 0.024; corners: 0.2; bevel: 0.006; round: 0.006
+            thickness: 0.024; corners: 0.2; bevel: 0.006
             section: [0.099,-1.20, 0.099,-0.262, 0.112,-0.232, 0.112,0.15]
             outline: [-0.22,-0.205, -0.29,-0.20, -0.33,-0.165, -0.33,-0.115, -0.30,-0.10, 0.815,-0.10, 0.866,-0.082, 0.905,-0.042, 0.938,0.012, 0.968,0.050,
                 1.01,0.070, 1.062,0.062, 1.098,0.025, 1.122,-0.04, 1.145,-0.125, 1.125,-0.178, 0.97,-0.212, 0.84,-0.252, 0.758,-0.325, 0.733,-0.40,
@@ -123,7 +123,7 @@ ModelScene {
         Extrusion { material: "rustblue"; width: 0.016; middle: 0.1115; bevel: 0.003; round: 0.1
             outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
         // room for the lever in it
-        Extrusion { material: "rustblue"; width: 0.024; middle: 0.1175; bevel: 0.005; round: 0.02
+        Extrusion { material: "rustblue"; width: 0.024; middle: 0.1175; round: 0.02
             outline: [0.000,-0.124, 0.000,-0.050, 0.180,-0.050, 0.180,-0.092, 0.145,-0.124] }
         Marking { text: "17"; x: 0.065; z: -0.20; y: 0.1200; height: 0.020 }
         DrivenPlate { id: triggerLever; by: trigger.pulled; when: cover.On; at: "0.08,0.104,-0.12"; swings: [40,48]; width: 0.014
@@ -149,7 +149,7 @@ ModelScene {
         }
         // a ring round the chamber, from which two rails run back: between them runs the toggle
         Milled {
-            thickness: 0.022; corners: 0.004; bevel: 0.003; round: 0.002
+            thickness: 0.022; corners: 0.004; round: 0.002
             section: [0.106,-0.095, 0.1060,0.0000, 0.1056,0.0092, 0.1044,0.0184, 0.1024,0.0274, 0.0996,0.0363, 0.0961,0.0448, 0.0918,0.0530, 0.0868,0.0608,
                 0.0812,0.0681, 0.0750,0.0750, 0.0681,0.0812, 0.0608,0.0868, 0.0530,0.0918, 0.0448,0.0961, 0.0363,0.0996, 0.0274,0.1024, 0.0184,0.1044,
                 0.0092,0.1056, 0,0.106]

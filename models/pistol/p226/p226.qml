@@ -44,7 +44,7 @@ ModelScene {
         Pin { x: 0.725; z: -0.165; radius: 0.014; length: 0.256 }
         Pin { x: 0.545; z: -0.190; radius: 0.013; length: 0.255 }
         CheckeredPanels {
-            id: grips; material: "polymer"; widths: [0.292, 0.314, 0.342, 0.354, 0.348, 0.322]; oval: [0.38, 0.54, 0.58, 0.52]; round: 0.2; bevel: 0.010
+            id: grips; material: "polymer"; widths: [0.292, 0.314, 0.342, 0.354, 0.348, 0.322]; oval: [0.38, 0.54, 0.58, 0.52]; bevel: 0.010
             corners: 0.05
             top: [0.664,-0.262, 0.642,-0.300, 0.625,-0.350, 0.618,-0.405, 0.621,-0.465, 0.631,-0.530, 0.650,-0.610, 0.674,-0.700, 0.698,-0.790, 0.718,-0.880,
                 0.735,-0.980, 0.752,-1.080, 0.767,-1.168]
@@ -167,7 +167,7 @@ ModelScene {
     PistolMagazine {
         id: magazine; tableAt: "1.45,0,-1.02"; closesWhen: !magazineCatch.held; clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.29; bottom: -1.19
         // floor plate
-        Loft { material: "polymer"; widths: [0.262, 0.250]; oval: [0.4]; bevel: 0.012; top: [0.771,-1.188, 0.779,-1.232]; bottom: [0.325,-1.188, 0.313,-1.234] }
+        Loft { material: "polymer"; widths: [0.262, 0.250]; oval: [0.4]; top: [0.771,-1.188, 0.779,-1.232]; bottom: [0.325,-1.188, 0.313,-1.234] }
         FloorCatch { x: 0.546; z: -1.233 }
     }
 

@@ -46,7 +46,7 @@ ModelScene {
                 { out: -0.007, soft: 0.005, round: 0.02, outline: frame.palm } ]
         }
         Sheet { from: -1.025; to: -0.42; thickness: 0.012; round: 0.03; path: [-0.096,-0.15, -0.09,-0.198, 0.09,-0.198, 0.096,-0.15] } // the spring lies in it
-        Pressed { checkered: true; y: 0.152; bothSides: true; round: 0.02; out: 0.0015; outline: frame.palm }
+        Pressed { checkered: true; y: 0.152; bothSides: true; out: 0.0015; outline: frame.palm }
         // the takedown lever's hole
         Pin { material: "engraved"; x: -0.34; z: -0.185; radius: 0.032; from: 0.10; to: 0.1145 }
         Pin { material: "engraved"; x: -0.34; z: -0.185; radius: 0.032; from: -0.1305; to: -0.10 }
@@ -227,7 +227,7 @@ ModelScene {
         closesWhen: (slide.On || takedownLever.Off) && !takedownLever.Between && !unit.Between && !magazineCatch.held
         pushedOutWhen: takedownLever.Open || takedownLever.Drawn
         // floor plate
-        Loft { material: "polymer"; widths: [0.302, 0.290]; oval: [0.5]; bevel: 0.012; top: [0.750,-1.147, 0.759,-1.180, 0.750,-1.210]
+        Loft { material: "polymer"; widths: [0.302, 0.290]; oval: [0.5]; top: [0.750,-1.147, 0.759,-1.180, 0.750,-1.210]
             bottom: [0.284,-1.147, 0.279,-1.180, 0.296,-1.210] }
         FloorCatch { x: 0.523; z: -1.21 }
     }

@@ -234,7 +234,7 @@ ModelScene {
             }
             // a leaf that lifts it again
             LeafSpring { id: blockSpring; by: slide.back; led: [0.02,0, 0.18,1]; bends: -8; width: 0.03; path: [-0.09,-0.135, -0.2,-0.150, -0.33,-0.140] }
-            Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.28,-0.135, -0.28,-0.08, -0.16,-0.085, -0.16,-0.135] } // wings
+            Extrusion { material: "steel"; width: 0.20; outline: [-0.28,-0.135, -0.28,-0.08, -0.16,-0.085, -0.16,-0.135] } // wings
         }
     }
 

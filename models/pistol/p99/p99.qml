@@ -41,9 +41,9 @@ ModelScene {
                         1.2,-1.3, 1.0,-0.40] },
                 { out: -0.012, soft: 0.006, round: 0.02, outline: frame.palm } ]
         }
-        Sheet { from: -0.926; to: -0.40; thickness: 0.012; round: 0.02; path: [-0.082,-0.15, -0.074,-0.20, 0.074,-0.20, 0.082,-0.15] } // the spring lies in it
+        Sheet { from: -0.926; to: -0.40; thickness: 0.012; path: [-0.082,-0.15, -0.074,-0.20, 0.074,-0.20, 0.082,-0.15] } // the spring lies in it
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.7,-0.129, 0.56,-0.105] } // the slide runs on them
-        Pressed { material: "olive"; checkered: true; y: 0.145; bothSides: true; round: 0.02; out: 0.0015; outline: frame.palm }
+        Pressed { material: "olive"; checkered: true; y: 0.145; bothSides: true; out: 0.0015; outline: frame.palm }
         Marking { text: "WALTHER"; x: 0.36; z: -0.385; y: 0.132; height: 0.038; material: "rubber" }
         // ejector
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] }
@@ -168,7 +168,7 @@ ModelScene {
         tableAt: "1.45,0,-1.02"; closesWhen: !magazineCatch.held
         clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.31; bottom: -1.12
         // floor plate
-        Loft { material: "polymer"; widths: [0.298, 0.286]; oval: [0.5]; bevel: 0.012; top: [0.739,-1.094, 0.748,-1.152]; bottom: [0.281,-1.094, 0.271,-1.152] }
+        Loft { material: "polymer"; widths: [0.298, 0.286]; oval: [0.5]; top: [0.739,-1.094, 0.748,-1.152]; bottom: [0.281,-1.094, 0.271,-1.152] }
         FloorCatch { x: 0.51; z: -1.152 }
     }
 

@@ -73,7 +73,7 @@ ModelScene {
         Block { material: "nitrided"; width: 0.045; bevel: 0.002; corners: [-0.948,0.100, 0.59,0.1125] }
         Extrusion { material: "nitrided"; width: 0.030; bevel: 0.004; round: 0.02
             outline: [-0.905,0.104, -0.893,0.122, -0.878,0.135, -0.860,0.142, -0.842,0.141, -0.815,0.130, -0.770,0.104] }
-        Extrusion { width: 0.11; bevel: 0.005; round: 0.008; outline: [0.428,0.088, 0.440,0.116, 0.456,0.132, 0.478,0.142, 0.520,0.142, 0.526,0.088] }
+        Extrusion { width: 0.11; round: 0.008; outline: [0.428,0.088, 0.440,0.116, 0.456,0.132, 0.478,0.142, 0.520,0.142, 0.526,0.088] }
         Node { id: springSeat; position: "-0.90,0,0" }
     }
 

@@ -26,7 +26,7 @@ ModelScene {
         Node {
             id: grips; material: "bakelite"
             Loft { // of one piece, round the back
-                widths: [0.215, 0.244, 0.264, 0.268, 0.260, 0.244]; oval: [0.5, 0.62, 0.62]; round: 0.2
+                widths: [0.215, 0.244, 0.264, 0.268, 0.260, 0.244]; oval: [0.5, 0.62, 0.62]
                 top: [0.662,-0.190, 0.646,-0.214, 0.616,-0.237, 0.591,-0.263, 0.572,-0.300, 0.561,-0.345, 0.558,-0.410,
                     0.564,-0.480, 0.577,-0.560, 0.590,-0.640, 0.600,-0.730, 0.604,-0.808, 0.597,-0.840]
                 bottom: [0.128,-0.190, 0.148,-0.380, 0.201,-0.620, 0.251,-0.840]
@@ -54,7 +54,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch; material: "rustblue"; dropsBy: 0.25
             position: "0.115,0.1,-0.212"; slidesTo: "0.115,0.075,-0.212"
-            Pin { x: 0.115; z: -0.206; bevel: 0.004; profile: [-0.10,0, -0.10,0.018, 0.06,0.018, 0.06,0.036, 0.134,0.036, 0.134,0] }
+            Pin { x: 0.115; z: -0.206; profile: [-0.10,0, -0.10,0.018, 0.06,0.018, 0.06,0.036, 0.134,0.036, 0.134,0] }
             Pin { checkered: true; x: 0.115; z: -0.206; bevel: 0.003; radius: 0.029; from: 0.10; to: 0.137 }
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
@@ -164,7 +164,7 @@ ModelScene {
             Notch { name: "Fire"; at: 65 }
             Notch { name: "Safe"; at: 35 }
             TouchBox { position: "0.35,0.14,0.01"; size: "0.13,0.07,0.10" } // only its thumbpiece: the slide is drawn by the grooves around it
-            Pin { x: 0.47; z: 0.01; bevel: 0.004; radius: 0.022; from: -0.104; to: 0.119 }
+            Pin { x: 0.47; z: 0.01; radius: 0.022; from: -0.104; to: 0.119 }
             ForgedLever { // hub, arm and thumbpiece are one forging
                 wall: 0.100; flat: 0.012; high: 0.031; pad: [0.382, 0.304]
                 top: [0.507,0.018, 0.498,0.036, 0.472,0.047, 0.446,0.046, 0.405,0.039, 0.365,0.044, 0.322,0.043, 0.304,0.030]

@@ -166,7 +166,7 @@ ModelScene {
         Piece {
             id: barrel
             Way { id: chamberWay; from: "0,0,0"; to: "0.30,0,0" } // it keeps its round on the table, too
-            Lathe { bevel: 0.004; profile: [-1.25,0.028, -1.25,0.058, -1.24,0.071, -0.265,0.104, -0.265,0.05] } // one even taper up to the receiver's shoulder
+            Lathe { profile: [-1.25,0.028, -1.25,0.058, -1.24,0.071, -0.265,0.104, -0.265,0.05] } // one even taper up to the receiver's shoulder
             Lathe { profile: [-0.28,0.03, -0.28,0.106, 0.0,0.106, 0.0,0.029] }
             Extrusion { material: "nitrided"; width: 0.05; bevel: 0.006; outline: [-1.20,0.06, -1.18,0.095, -1.03,0.095, -1.01,0.06] }
             Extrusion { material: "nitrided"; width: 0.025; bevel: 0.003; outline: [-1.17,0.09, -1.10,0.150, -1.06,0.150, -1.05,0.09] } // front sight
@@ -179,7 +179,7 @@ ModelScene {
         Sheet { from: -0.02; to: 0.34; thickness: 0.018; round: 0.11; path: [-0.045,-0.108, -0.066,-0.099, -0.107,-0.058, -0.114,-0.03] }
         Sheet { from: 0.34; to: 0.87; thickness: 0.018; round: 0.11
             path: [-0.045,-0.108, -0.066,-0.099, -0.117,-0.0485, -0.117,0.0485, -0.0644,0.1010, -0.040,0.110] }
-        Extrusion { width: 0.06; bevel: 0.005; outline: [-0.20,-0.15, -0.20,-0.10, -0.10,-0.10, -0.10,-0.13] } // hooks under the frame
+        Extrusion { width: 0.06; outline: [-0.20,-0.15, -0.20,-0.10, -0.10,-0.10, -0.10,-0.13] } // hooks under the frame
         Extrusion { width: 0.16; bevel: 0.008; round: 0.006; outline: [0.72,0.105, 0.73,0.132, 0.82,0.132, 0.83,0.105] } // rear sight
         Extrusion { width: 0.055; middle: 0.048; bothSides: true; bevel: 0.004; outline: [0.765,0.128, 0.77,0.155, 0.815,0.155, 0.815,0.128] }
         Marking { text: "18-45127"; x: 0.14; z: -0.060; y: -0.1185; height: 0.020 }

@@ -36,8 +36,8 @@ ModelScene {
             }
             GuardBow { line: [-0.660,-0.250, -0.672,-0.32, -0.658,-0.410, -0.600,-0.495, -0.500,-0.540, -0.380,-0.536, -0.270,-0.490, -0.195,-0.415,
                     -0.165,-0.33]; thickness: 0.028; width: 0.094; bevel: 0.013; roots: [0.07, 0.06] }
-            Pin { x: 0.20; z: -0.185; bevel: 0.004; radius: 0.022; length: 0.204 }
-            Pin { x: 0.06; z: -0.235; bevel: 0.004; radius: 0.017; length: 0.204 }
+            Pin { x: 0.20; z: -0.185; radius: 0.022; length: 0.204 }
+            Pin { x: 0.06; z: -0.235; radius: 0.017; length: 0.204 }
             Marking { text: "A.W. SCHWARZLOSE G.M.B.H."; x: -0.36; z: -0.160; y: 0.0982; height: 0.021 }
             Marking { text: "BERLIN"; x: -0.36; z: -0.198; y: 0.0982; height: 0.021 }
             Marking { text: "1047"; x: 0.285; z: -0.195; y: 0.0985; height: 0.016 }
@@ -159,7 +159,7 @@ ModelScene {
         // slender, ahead of where a hand takes it
         Lathe { profile: [-0.005,0.042, -0.005,0.084, -0.415,0.084, -0.50,0.076, -1.03,0.060, -1.05,0.052, -1.05,0.038] }
         Milled { // on the rails; its round back runs on in the breech's. Grooved, to draw it by
-            nose: 100; corners: 0.006; bevel: 0.003; round: 0.002
+            nose: 100; corners: 0.006; round: 0.002
             section: [0.098,-0.11, 0.0980,0.0590, 0.0963,0.0719, 0.0913,0.0840, 0.0834,0.0944, 0.0730,0.1023, 0.0609,0.1073, 0.0480,0.1090]
             outline: [-0.003,-0.103, -0.003,0.109, -0.375,0.109, -0.400,0.098, -0.415,0.070, -0.415,-0.103]
             grooves: [].concat(...Array.from({length: 17}, (none, i) => [-0.040 - 0.0205 * i,-0.094, -0.040 - 0.0205 * i,0.054, 0.0125])); depth: 0.004
@@ -174,7 +174,7 @@ ModelScene {
     DrawnPart { // the spring on its rod. Turned across, the rod holds it pressed, and the barrel is free
         id: recoil
         tableAt: "-0.6,0,-0.85"; mass: 0.04
-        fittedAt: "-0.50,0,-0.20"; drawnTo: "-1.15,0,-0.20"; letGo: Stretch.Home; seatRadius: 0.15
+        fittedAt: "-0.50,0,-0.20"; drawnTo: "-1.15,0,-0.20"; letGo: Stretch.Home
         drawnBy: recoilLock; givesWay: 0.01; leavesWhen: recoilLock.Free; fitsWhen: barrel.Off
         soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.20; from: -0.89; to: -0.335; radius: 0.022 }

@@ -127,9 +127,9 @@ ModelScene {
             path: [0,-0.163].concat(side, ...Array.from({length: 14}, (_, i) => [-side[26 - 2 * i], side[27 - 2 * i]]), [0,-0.163])
         }
         Extrusion { width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.86,-0.155, -0.89,-0.255, -1.01,-0.255, -1.05,-0.155] } // turns on the hinge
-        Extrusion { material: "steel"; width: 0.06; bevel: 0.005; outline: [-0.012,-0.165, -0.012,-0.205, -0.06,-0.205, -0.10,-0.165] } // here it is locked
+        Extrusion { material: "steel"; width: 0.06; outline: [-0.012,-0.165, -0.012,-0.205, -0.06,-0.205, -0.10,-0.165] } // here it is locked
         Extrusion { width: 0.024; bevel: 0.004; round: 0.008; outline: [-1.94,0.165, -1.92,0.245, -1.89,0.245, -1.83,0.165] } // front sight
-        Extrusion { width: 0.11; bevel: 0.005; round: 0.01; outline: [-0.02,0.168, -0.02,0.215, -0.09,0.215, -0.14,0.168] } // rear sight
+        Extrusion { width: 0.11; round: 0.01; outline: [-0.02,0.168, -0.02,0.215, -0.09,0.215, -0.14,0.168] } // rear sight
         Block { material: "engraved"; width: 0.024; bevel: 0; corners: [-0.092,0.190, -0.019,0.2165] }
         // a frame between the barrels that pushes the clip back
         DrivenRod { id: ejector; by: wide || barrel.out; led: [0.4,0, 1,1]; at: "0,0,0"; slidesBy: "0.1,0,0"
@@ -231,7 +231,7 @@ ModelScene {
         soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Loft {
             position: Qt.vector3d(0, 0.052 * panel.side, 0); widths: [0.128, 0.140, 0.158, 0.168, 0.170, 0.164, 0.156, 0.158]
-            oval: [0.42, 0.6, 0.65, 0.6]; round: 0.2; bevel: 0.03
+            oval: [0.42, 0.6, 0.65, 0.6]; bevel: 0.03
             top: [0.432,-0.315, 0.390,-0.39, 0.366,-0.48, 0.384,-0.60, 0.440,-0.74, 0.490,-0.87, 0.516,-0.98, 0.535,-1.08, 0.572,-1.165]
             bottom: [-0.035,-0.345, 0.010,-0.42, 0.036,-0.52, 0.055,-0.64, 0.092,-0.79, 0.142,-0.94, 0.184,-1.06, 0.196,-1.13, 0.190,-1.195]
         }

@@ -16,7 +16,7 @@ ModelScene {
         Lathe { profile: [-0.22,0.10, -0.22,0.162, 0.0,0.162, 0.0,0.12] }
         Pin { material: "engraved"; x: -0.005; z: -0.10; radius: 0.024; from: 0.09; to: 0.136; bothSides: true } // the lower receiver's pin goes through
         Loft { // its holes cool the barrel, and show it
-            oval: [1]; widths: [0.29]; bevel: 0.012
+            oval: [1]; widths: [0.29]
             top: [-1.06,0.145, -0.22,0.145]; bottom: [-1.06,-0.145, -0.22,-0.145]
             holes: Array.from({length: 12}, (_, i) => Array.from({length: 24}, (_, k) =>
                 k % 2 ? (i % 2 ? 0.058 : -0.058) + 0.034 * Math.sin((k - 1) * Math.PI / 12) : -0.97 + 0.13 * Math.floor(i / 2) + 0.034 * Math.cos(k * Math.PI / 12)))
@@ -27,7 +27,7 @@ ModelScene {
             Lathe { profile: [-1.255,0.06, -1.255,0.073, -1.245,0.073, -1.245,0.06]; count: 9; step: "0.02,0,0" } // thread
         }
         // front sight
-        Extrusion { material: "nitrided"; width: 0.05; bevel: 0.005; round: 0.008; outline: [-1.00,0.13, -0.985,0.215, -0.955,0.225, -0.92,0.13] }
+        Extrusion { material: "nitrided"; width: 0.05; round: 0.008; outline: [-1.00,0.13, -0.985,0.215, -0.955,0.225, -0.92,0.13] }
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [1.62,0.14, 1.65,0.185, 1.72,0.185, 1.74,0.14] }
         Extrusion { width: 0.045; middle: 0.042; bothSides: true; bevel: 0.004; outline: [1.655,0.18, 1.66,0.212, 1.715,0.212, 1.715,0.18] }
         // ejector
@@ -80,7 +80,7 @@ ModelScene {
         Marking { text: "INTRATEC"; x: 1.02; z: -0.105; y: 0.175; height: 0.040 }
         Marking { text: "TEC-9   CAL 9mm LUGER   MIAMI, FL."; x: 1.02; z: -0.153; y: 0.175; height: 0.017 }
         // the other hand holds it by the well: sunk fields with ribs
-        Pressed { y: 0.135; bothSides: true; round: 0.02; out: -0.010; soft: 0.006; outline: [0.085,-0.262, 0.085,-0.548, 0.417,-0.548, 0.417,-0.262] }
+        Pressed { y: 0.135; bothSides: true; out: -0.010; soft: 0.006; outline: [0.085,-0.262, 0.085,-0.548, 0.417,-0.548, 0.417,-0.262] }
         Pressed { y: 0.135; bothSides: true; line: [0.118,-0.290, 0.384,-0.290]; width: 0.022; out: 0.010; soft: 0.006; count: 7; step: "0,0,-0.0385" }
         MagazineCatchPlate { // behind the magazine
             id: magazineCatch
@@ -94,7 +94,7 @@ ModelScene {
             handsTo: lower; handsWhen: !lower.On
             position: "0.89,0,-0.14"; swings: [70,52]
             // its spring's leg
-            Strip { material: "spring"; width: 0.01; middle: -0.055; thickness: 0.010; round: 0.02; path: [0.865,-0.135, 0.845,-0.19, 0.85,-0.25] }
+            Strip { material: "spring"; width: 0.01; middle: -0.055; thickness: 0.010; path: [0.865,-0.135, 0.845,-0.19, 0.85,-0.25] }
             Loft { material: "nitrided"; widths: [0.09]; oval: [0.35]
                 top: [0.93,-0.11, 0.94,-0.18, 0.90,-0.28, 0.89,-0.36, 0.875,-0.43, 0.83,-0.50, 0.79,-0.535]
                 bottom: [0.85,-0.11, 0.83,-0.18, 0.80,-0.28, 0.81,-0.35, 0.805,-0.42, 0.78,-0.48, 0.76,-0.51] }

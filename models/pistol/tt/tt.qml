@@ -102,8 +102,8 @@ ModelScene {
         fittedAt: "0.52,0,-0.25"; drawnTo: "0.52,0,0"
         freeWhen: slide.Off
         soundHome: "soundConnect"
-        Extrusion { width: 0.13; bevel: 0.005; outline: [0.50,-0.40, 0.50,-0.13, 0.555,-0.13, 0.555,-0.30, 0.58,-0.33, 0.58,-0.40] }
-        Extrusion { width: 0.026; middle: 0.057; bothSides: true; bevel: 0.005; round: 0.015
+        Extrusion { width: 0.13; outline: [0.50,-0.40, 0.50,-0.13, 0.555,-0.13, 0.555,-0.30, 0.58,-0.33, 0.58,-0.40] }
+        Extrusion { width: 0.026; middle: 0.057; bothSides: true; round: 0.015
             outline: [0.50,-0.36, 0.50,-0.13, 0.44,-0.115, 0.30,-0.115, 0.30,-0.085, 0.56,-0.085, 0.655,-0.10, 0.66,-0.15, 0.58,-0.29, 0.575,-0.36] }
         Extrusion { width: 0.016; middle: 0.057; bevel: 0.003; outline: [0.30,-0.10, 0.32,-0.035, 0.36,-0.035, 0.44,-0.09] } // ejector
         Pin { x: 0.62; z: -0.135; radius: 0.016; length: 0.144 }

@@ -150,7 +150,7 @@ ModelScene {
         fittedAt: "-0.28,0,0"; Stretch { to: "-2.05,0,0"; letGo: Stretch.Onward; staysWhen: slide.out < 0.43 } // clear of the frame
         freeWhen: slideStop.Off
         Milled { // flat sides with the stop's two notches below; from them the top slopes in to a narrow flat. Its nose holds the spring's front end
-            section: [0.104,-0.192, 0.124,-0.160, 0.124,0.042, 0.060,0.124]; bevel: 0.003; round: 0.004; nose: -1.068
+            section: [0.104,-0.192, 0.124,-0.160, 0.124,0.042, 0.060,0.124]; round: 0.004; nose: -1.068
             outline: [-1.068,-0.10, -1.068,-0.192, -1.09,-0.192, -1.112,-0.183, -1.126,-0.163, -1.130,-0.14, -1.130,0.095, -1.112,0.124, 0.61,0.124,
                 0.61,-0.10]
             leftNotches: [0.01,-0.10, 0.005,-0.075, -0.03,-0.075, -0.035,-0.10, -0.385,-0.10, -0.39,-0.065, -0.45,-0.065, -0.455,-0.10]

@@ -124,7 +124,7 @@ ModelScene {
             Block { material: "blued"; visible: false; width: 0.16; corners: [-1.45,0.18, -0.19,0.39] } // no screw falls through its windows
             Block { width: 0.106; bevel: 0.003; corners: [-1.450,-0.142, -0.83,-0.10] } // for a lamp
             Block { material: "engraved"; width: 0.06; bevel: 0; corners: [-0.24,0.02, -0.17,0.438] } // no light falls through its joint with the frame
-            Milled { nose: 100; corners: 0.002; bevel: 0.003; round: 0.002; section: [0.056,-0.162, 0.069,-0.149, 0.069,-0.139, 0.051,-0.121]
+            Milled { nose: 100; corners: 0.002; round: 0.002; section: [0.056,-0.162, 0.069,-0.149, 0.069,-0.139, 0.051,-0.121]
                 outline: [-1.447,-0.162, -1.447,-0.121, -1.399,-0.121, -1.399,-0.162]; count: 7; step: "0.0943,0,0" }
             // front sight
             Extrusion { width: 0.035; bevel: 0.004; round: 0.01
@@ -143,7 +143,7 @@ ModelScene {
         Stretch { name: "InChannel"; to: "1.008,0,-1.187"; letGo: Stretch.Stays; jumpsTo: 0.1 }
         fitsWhen: grip.On
         soundUnlock: "screwOut"; soundIn: "soundIn1"; soundHome: "screwIn"
-        Lathe { position: "0.923,0,-0.857"; angles: "0,75,0"; bevel: 0.004; profile: [-0.505,0, -0.505,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
+        Lathe { position: "0.923,0,-0.857"; angles: "0,75,0"; profile: [-0.505,0, -0.505,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
         Driven {
             by: gripScrew.out; when: gripScrew.Unscrewing // half a turn after the other: its slot looks the same then
             led: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1]
@@ -166,12 +166,12 @@ ModelScene {
                 0.646,-0.470, 0.644,-0.560, 0.672,-0.650, 0.672,-0.740, 0.632,-0.825, 0.628,-0.885, 0.680,-0.925]
         }
         Pressed { // its checkering
-            checkered: true; y: 0.14; bothSides: true; round: 0.02; out: 0.002
+            checkered: true; y: 0.14; bothSides: true; out: 0.002
             outline: grip.field
         }
         readonly property list<real> field: [0.735,-0.330, 0.842,-0.210, 0.905,-0.330, 0.945,-0.450, 0.975,-0.580, 0.998,-0.700,
             0.905,-0.800, 0.755,-0.752, 0.742,-0.660, 0.714,-0.560, 0.722,-0.440]
-        Pressed { y: 0.14; bothSides: true; round: 0.02; width: 0.012; out: -0.005; soft: 0.004; line: grip.field.concat(grip.field.slice(0, 2)) }
+        Pressed { y: 0.14; bothSides: true; width: 0.012; out: -0.005; soft: 0.004; line: grip.field.concat(grip.field.slice(0, 2)) }
     }
 
     component RightScrew: AnyHoleScrew { wall: -0.088; holes: [hole1, hole2, hole3, hole4]; seatRadius: 0.18 }
@@ -201,7 +201,7 @@ ModelScene {
     SideScrew { id: craneScrew; at: "-0.10,-0.06"; wall: -0.088; r: 0.036; tableAt: "0.35,0,1.15"; fitsWhen: craneAxis.On } // holds the axis
     SlidingPart { // the pin on which the crane swings: drawn out to the front
         id: craneAxis
-        tableAt: "0.75,0,1.15"; tableAngles: "0,0,0"; mass: 0.02; seatRadius: 0.15
+        tableAt: "0.75,0,1.15"; tableAngles: "0,0,0"; mass: 0.02
         fittedAt: "-0.15,0.06,-0.125"
         Stretch { name: "Drawn"; to: "-0.62,0.06,-0.125"; letGo: Stretch.Stays }
         leavesWhen: craneScrew.Off; closesWhen: !crane.Sliding; stopsAt: 0.5 // or the crane would slide on through it

@@ -39,7 +39,7 @@ ModelScene {
         }
         component StrapScrew: Node { // from below: they hold guard and straps
             Lathe { material: "engraved"; bevel: 0; profile: [-0.01,0, -0.01,0.025, 0.0006,0.025, 0.0006,0] }
-            Lathe { material: "royalblue"; bevel: 0.004; profile: [-0.01,0, -0.01,0.022, 0.004,0.022, 0.004,0] }
+            Lathe { material: "royalblue"; profile: [-0.01,0, -0.01,0.022, 0.004,0.022, 0.004,0] }
             Block { material: "engraved"; width: 0.007; bevel: 0; corners: [0,-0.020, 0.0046,0.020] }
         }
         StrapScrew { position: "0.036,0,-0.4565"; angles: "0,86,0" }
@@ -152,7 +152,7 @@ ModelScene {
         leavesWhen: cylinderPinLock.pressed; fitsWhen: !cylinder.Rolling; closesWhen: !cylinder.Rolling
         soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"
         Rod { axis: -0.14; from: 0.43; to: -0.135; radius: 0.030 }
-        Lathe { axis: -0.14; flutes: 16; depth: 0.004; profile: [-0.132,0.02, -0.132,0.040, -0.245,0.040, -0.262,0.032, -0.262,0] }
+        Lathe { axis: -0.14; flutes: 16; profile: [-0.132,0.02, -0.132,0.040, -0.245,0.040, -0.262,0.032, -0.262,0] }
     }
     Condition { id: pinDrawn; when: cylinderPin.Free || cylinderPin.Off } // out of the cylinder
     Release { // the catch across the frame: pressed in, it lets the pin go

@@ -16,7 +16,7 @@ ModelScene {
             0.694,-0.357, 0.436,-0.357, 0.421,-0.351, 0.415,-0.336]
         component Wall: Moulded { // in one with the straps round the grip
             property bool windowed: false
-            only: windowed ? "left" : "right"; whole: true; hollow: -10; thickness: 0.028; round: 0.012
+            only: windowed ? "left" : "right"; whole: true; hollow: -10; thickness: 0.028
             fields: [
                 { y: 0.0745, edge: 0.006 },
                 { y: 0.0745, edge: 0.018, soft: 0.02, outline: [-0.4,0.020, -0.16,0.066, -0.02,0.088, 0.42,0.088, 0.45,0.3, -0.4,0.3] }, // vaulted above
@@ -44,7 +44,7 @@ ModelScene {
         Wall {}
         Wall { windowed: true }
         component LockWall: Moulded { // behind the cylinder they are thicker by a step
-            whole: true; hollow: -10; thickness: 0.012; round: 0.012
+            whole: true; hollow: -10; thickness: 0.012
             fields: [{ y: 0.084, edge: 0.003 }, { y: 0.084, edge: 0.012, soft: 0.06, outline: [0.48,0.3, 0.48,-0.02, 0.74,-0.02, 0.74,-0.6, 1.3,-0.6,
                     1.3,0.3] }]
             outline: [0.402,0.107, 0.420,0.1065, 0.500,0.087, 0.580,0.055, 0.740,0.035, 0.839,0.026, 0.851,0.017, 0.854,0.003, 0.854,-0.098, 0.858,-0.113,
@@ -99,7 +99,7 @@ ModelScene {
             Lathe { material: "rustblue"; profile: [-0.004,0.042, -0.004,0.066, -0.16,0.0665, -0.262,0.0665, -0.290,0.0665, -0.296,0.062, -0.330,0.0605,
                     -1.08,0.052, -1.10,0.047, -1.10,0.040] }
             // front sight
-            Extrusion { material: "nitrided"; width: 0.022; bevel: 0.005; round: 0.03; outline: [-1.06,0.045, -1.03,0.115, -0.98,0.120, -0.93,0.05] }
+            Extrusion { material: "nitrided"; width: 0.022; round: 0.03; outline: [-1.06,0.045, -1.03,0.115, -0.98,0.120, -0.93,0.05] }
             Lathe { axis: -0.135; profile: [-0.24,0.02, -0.24,0.045, -0.34,0.045, -0.34,0.02] } // on which the tube is turned fast
         }
         // the hand, which turns the cylinder by half a turn
@@ -130,7 +130,7 @@ ModelScene {
         Notch { name: "Open"; at: 35 }
         Extrusion { width: 0.03; middle: 0.085; bevel: 0.008; round: 0.015
             outline: [0.78,-1.115, 0.79,-1.075, 0.98,-1.04, 1.02,-1.05, 1.02,-1.09, 0.98,-1.10] }
-        Pin { x: 1.00; z: -1.07; bevel: 0.004; radius: 0.025; from: 0.02; to: 0.11 }
+        Pin { x: 1.00; z: -1.07; radius: 0.025; from: 0.02; to: 0.11 }
     }
     Magazine { // the left half of the grip
         id: magazine
@@ -158,7 +158,7 @@ ModelScene {
             capacity: 6; pitch: 0.105; lean: 16; room: 0.1; followerHeight: 0.15
             follower: Piece { // it reaches down between the lips, also in an empty magazine
                 position: "0.86,0,-0.30"
-                Extrusion { material: "steel"; width: 0.08; bevel: 0.005; outline: [0.57,-0.24, 0.85,-0.24, 0.868,-0.305, 0.588,-0.335] }
+                Extrusion { material: "steel"; width: 0.08; outline: [0.57,-0.24, 0.85,-0.24, 0.868,-0.305, 0.588,-0.335] }
             }
             coil: Component { MagazineCoil { from: -0.04; to: -0.28; wide: 0.05 } }
         }
@@ -278,8 +278,8 @@ ModelScene {
         Stretch { to: "-0.85,0,-0.135"; letGo: Stretch.Onward; time: 0.05 }
         leavesWhen: slide.Closed; fitsWhen: slide.Closed && !recoilFront.Between
         soundUnlock: "latchLight"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundHome: "latchHeavy"
-        Lathe { axis: -0.135; bevel: 0.004; profile: [-0.30,0.032, -0.30,0.054, -0.80,0.054, -0.82,0.046, -0.82,0] }
-        Lathe { axis: -0.135; flutes: 20; depth: 0.004; bevel: 0.003; profile: [-0.70,0.05, -0.70,0.060, -0.80,0.060, -0.80,0.05] }
+        Lathe { axis: -0.135; profile: [-0.30,0.032, -0.30,0.054, -0.80,0.054, -0.82,0.046, -0.82,0] }
+        Lathe { axis: -0.135; flutes: 20; bevel: 0.003; profile: [-0.70,0.05, -0.70,0.060, -0.80,0.060, -0.80,0.05] }
         Release { // by its front end a finger draws the slide back
             id: tubeEnd; handsTo: slide; lockedWhen: !tube.On
             position: "-0.80,0,-0.135"
@@ -311,7 +311,7 @@ ModelScene {
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         Rod { bevel: 0.006; from: 0.004; to: 0.372; radius: 0.0625; count: 2; step: "0,0,-0.150" } // two chambers over each other
         Block { width: 0.062; bevel: 0.004; corners: [0.010,-0.125, 0.366,-0.025] } // joined by a web, which lies deep between them
-        Rod { bevel: 0.004; from: 0.338; to: 0.374; radius: 0.0660; count: 2; step: "0,0,-0.150" } // at the rear a rim round both joins them
+        Rod { from: 0.338; to: 0.374; radius: 0.0660; count: 2; step: "0,0,-0.150" } // at the rear a rim round both joins them
         Extrusion { width: 0.096; bevel: 0.012; round: 0.01; outline: [0.338,-0.130, 0.338,-0.020, 0.374,-0.020, 0.374,-0.130] }
         // the stop's notches
         Pressed { y: 0.0625; bothSides: true; line: [0.250,0, 0.290,0]; width: 0.020; out: -0.008; soft: 0.006; count: 2; step: "0,0,-0.150" }

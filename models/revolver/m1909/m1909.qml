@@ -21,7 +21,7 @@ ColtRevolver {
             id: barrel
             Lathe { material: m1909.finish; profile: [0,0.058, 0,0.076, -0.15,0.078, -0.178,0.104, -0.24,0.099, -1.385,0.077, -1.40,0.070, -1.40,0.058] }
             // front sight, a half moon
-            Extrusion { material: m1909.finish; width: 0.022; bevel: 0.005; round: 0.08
+            Extrusion { material: m1909.finish; width: 0.022; round: 0.08
                 outline: [-1.375,0.06, -1.364,0.112, -1.325,0.148, -1.272,0.152, -1.215,0.126, -1.150,0.076] }
         }
     ]
@@ -68,7 +68,7 @@ ColtRevolver {
 
     SlidingPart { // a plug across the crane's hinge; the small screw beside it keeps it from turning, and goes with it
         id: craneLock
-        tableAt: "0.35,0,1.05"; tableAngles: "90,0,0"; handAngles: "90,0,0"; mass: 0.01; seatRadius: 0.15
+        tableAt: "0.35,0,1.05"; tableAngles: "90,0,0"; handAngles: "90,0,0"; mass: 0.01
         fittedAt: "-0.03,-0.085,-0.415"
         Stretch { name: "Unscrewing"; to: "-0.03,-0.33,-0.415"; byItself: true; time: 0.4 }
         fitsWhen: crane.On || crane.Open

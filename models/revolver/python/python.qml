@@ -30,7 +30,7 @@ ColtRevolver {
             Marking { text: "PYTHON 357"; x: -0.62; z: 0.0; y: 0.1035; height: 0.023 }
             Marking { text: "★ 357 MAGNUM CTG. ★"; x: -1.15; z: 0.0; y: 0.1035; height: 0.022; material: "spring" }
             component Side: Milled { // barrel and full lug, in one; open to the left, where the rod swings out
-                material: python.finish; nose: 100; corners: 0.008; bevel: 0.003; round: 0.002
+                material: python.finish; nose: 100; corners: 0.008; round: 0.002
                 section: [0.0500,-0.2260, 0.0616,-0.2245, 0.0725,-0.2200, 0.0818,-0.2128, 0.0890,-0.2035, 0.0935,-0.1926, 0.0950,-0.1810, 0.1000,0.0000,
                     0.0992,0.0123, 0.0970,0.0245, 0.0932,0.0362, 0.0880,0.0475, 0.0815,0.0580, 0.0737,0.0676, 0.0648,0.0761, 0.0550,0.0835, 0.0442,0.0897,
                     0.0328,0.0945, 0.0209,0.0978, 0.0087,0.0996]
@@ -84,7 +84,7 @@ ColtRevolver {
                 0.915,-1.310, 0.960,-1.324]
         }
         Loft { // they meet in a fine seam, in front of the frame
-            material: "wood"; position: Qt.vector3d(0, 0.0255 * panel.side, 0); widths: [0.049]; oval: [0.06]; bevel: 0.002; round: 0.2
+            material: "wood"; position: Qt.vector3d(0, 0.0255 * panel.side, 0); widths: [0.049]; oval: [0.06]; bevel: 0.002
             top: [0.680,-0.555, 0.710,-0.690, 0.785,-0.820, 0.860,-0.950, 0.910,-1.080, 0.940,-1.190, 0.975,-1.300]
             bottom: [0.616,-0.555, 0.645,-0.690, 0.720,-0.820, 0.796,-0.950, 0.844,-1.080, 0.863,-1.190, 0.884,-1.270, 0.912,-1.304]
         }

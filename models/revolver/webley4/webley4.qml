@@ -27,7 +27,7 @@ ModelScene {
                 0.862,-0.325, 0.858,-0.370, 0.830,-0.420, 0.670,-0.452, 0.50,-0.447, 0.45,-0.444]
         }
         // the shield behind the cylinder
-        Lathe { axis: -0.13; bevel: 0.004; profile: [0.3695,0, 0.3695,0.188, 0.404,0.188, 0.420,0.184, 0.436,0.172, 0.450,0.152, 0.461,0.128, 0.470,0.102,
+        Lathe { axis: -0.13; profile: [0.3695,0, 0.3695,0.188, 0.404,0.188, 0.420,0.184, 0.436,0.172, 0.450,0.152, 0.461,0.128, 0.470,0.102,
                 0.475,0.076, 0.479,0.052, 0.481,0.033, 0.47,0] }
         // from the floor to the front strap
         GuardBow { line: [0.030,-0.385, 0.036,-0.46, 0.034,-0.54, 0.062,-0.628, 0.130,-0.687, 0.225,-0.713, 0.326,-0.709, 0.417,-0.678, 0.495,-0.613,
@@ -74,7 +74,7 @@ ModelScene {
                 0.839,-1.041, 0.844,-1.073, 0.850,-1.085, 0.857,-1.080, 0.893,-1.098]
         }
         // the maker's medallion
-        Pin { material: "polymer"; x: 0; z: 0; position: "0.735,0,-0.425"; radius: 0.040; bevel: 0.004; from: 0.10 * panel.side; to: 0.156 * panel.side }
+        Pin { material: "polymer"; x: 0; z: 0; position: "0.735,0,-0.425"; radius: 0.040; from: 0.10 * panel.side; to: 0.156 * panel.side }
         Marking { text: "WEBLEY"; x: 0.735; z: -0.425; y: 0.1565 * panel.side; height: 0.014; material: "engraved" }
         Pressed { // its checkering, within a plain border
             checkered: true; material: "polymer"; y: 0.152 * panel.side; round: 0.05; out: 0.003

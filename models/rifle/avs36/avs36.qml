@@ -13,7 +13,7 @@ ModelScene {
             Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02
                 outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.60,0.035, 0.62,0.06, 0.86,0.06, 0.86,-0.09] }
             Lathe { profile: [-0.50,0.050, -0.50,0.094, -0.72,0.094, -0.76,0.080, -0.76,0.050] } // ring round the chamber
-            Extrusion { width: 0.183; bevel: 0.005; round: 0.035; outline: [0.80,-0.09, 0.80,0.060, 0.89,0.060, 0.985,0.0, 0.985,-0.09] }
+            Extrusion { width: 0.183; round: 0.035; outline: [0.80,-0.09, 0.80,0.060, 0.89,0.060, 0.985,0.0, 0.985,-0.09] }
         }
         Marking { text: "1937 г.  ВК 2164"; x: 0.34; z: 0.01; y: 0.0915; height: 0.03 }
         Node {
@@ -199,7 +199,7 @@ ModelScene {
         // butt plate
         Loft { oval: [0.75]; widest: 0.72; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.637, 2.182,-0.637] }
         Extrusion { width: 0.176; bevel: 0.03; round: 0.03; outline: [-2.75,-0.112, -2.75,0.008, -2.67,0.008, -2.67,-0.127] } // ferrule
-        Pressed { material: "wood"; y: -0.092; line: [-2.66,-0.062, -1.60,-0.062]; width: 0.040; out: -0.016; soft: 0.010 } // groove of the cleaning rod
+        Pressed { material: "wood"; y: -0.092; line: [-2.66,-0.062, -1.60,-0.062]; width: 0.040; out: -0.016 } // groove of the cleaning rod
         SlingSwivel { x: 1.68; z: -0.47 }
 
         SlingSwivel { x: -1.95; z: -0.135 }
@@ -212,7 +212,7 @@ ModelScene {
         id: gasLock
         tableAt: "2.6,0,0.75"; tableAngles: "90,0,0"; mass: 0.02
         fittedAt: "-3.01,0,0.12"; handAngles: "0,0,90"
-        Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
+        Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true }
         Stretch { to: "-3.01,0,0.36"; byItself: true; time: 0.3 }
         fitsWhen: !regulator.Between && !gasCover.Between; leavesWhen: true
         sounds: "latchLight"

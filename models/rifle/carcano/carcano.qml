@@ -68,7 +68,7 @@ ModelScene {
             Loft { oval: [0.8]; widest: 0.72; widths: [0.184]; round: 0.02; bevel: 0.008; top: [2.670,-0.161, 2.690,-0.171]
                 bottom: [2.670,-0.727, 2.690,-0.727] }
             // nose cap
-            Loft { oval: [0.7]; widest: 0.38; widths: [0.156, 0.162]; bevel: 0.012; top: [-2.10,0.062, -1.98,0.065]; bottom: [-2.10,-0.114, -1.98,-0.118] }
+            Loft { oval: [0.7]; widest: 0.38; widths: [0.156, 0.162]; top: [-2.10,0.062, -1.98,0.065]; bottom: [-2.10,-0.114, -1.98,-0.118] }
             Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-2.22,-0.095, -2.08,-0.058] } // bayonet lug
             // lower band
             Loft { oval: [0.62]; widest: 0.38; widths: [0.184]; bevel: 0.010; top: [-1.12,0.076, -1.05,0.077]; bottom: [-1.12,-0.153, -1.05,-0.156] }
@@ -96,7 +96,7 @@ ModelScene {
         fitsWhen: gun.firing && (bolt.back > 0.9 || bolt.Off); leavesWhen: clipLock.held
         leftOut: true; firingWith: 5; latches: clipLock; outlet: outlet; fallsOutWhen: rounds.count < 1 && !feed.Feeding
         soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"
-        Strip { width: 0.088; thickness: 0.007; round: 0.02; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }
+        Strip { width: 0.088; thickness: 0.007; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }
         Extrusion { width: 0.006; middle: 0.042; bothSides: true; bevel: 0.001; round: 0.02
             outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
         stack: RoundStack {

@@ -14,7 +14,7 @@ ModelScene {
             // gas block and cylinder
             TwinRing { from: -1.59; to: -1.42; low: [-0.13, 0.058]; high: [0, 0.060]; web: 0.046 }
             Lathe { axis: -0.13; profile: [-1.10,0.042, -1.10,0.054, -1.46,0.054, -1.46,0.042] }
-            Lathe { axis: -0.13; flutes: 10; depth: 0.004; profile: [-1.57,0.044, -1.63,0.044, -1.65,0.036, -1.65,0] } // gas valve
+            Lathe { axis: -0.13; flutes: 10; profile: [-1.57,0.044, -1.63,0.044, -1.65,0.036, -1.65,0] } // gas valve
             // collar that carries bipod, bayonet and front sight
             TwinRing { from: -2.44; to: -2.24; low: [-0.052, 0.046]; high: [0, 0.054]; web: 0.044 }
         }
@@ -172,7 +172,7 @@ ModelScene {
         sounds: "screw"
         latches: [muzzleLock]
         Lathe { profile: [-2.45,0.038, -2.45,0.060, -2.50,0.060, -2.52,0.052, -2.72,0.052, -2.72,0.030] }
-        Lathe { flutes: 16; depth: 0.004; profile: [-2.46,0.058, -2.46,0.065, -2.49,0.065, -2.49,0.058] }
+        Lathe { flutes: 16; profile: [-2.46,0.058, -2.46,0.065, -2.49,0.065, -2.49,0.058] }
         Lathe { bevel: 0.003; profile: [-2.515,0.050, -2.515,0.072, -2.528,0.072, -2.528,0.050]; count: 8; step: "-0.026,0,0" } // fins
         Lathe { profile: [-2.72,0.030, -2.72,0.074, -2.745,0.074, -2.745,0.030] }
         // springs into the thread's notch
@@ -210,7 +210,7 @@ ModelScene {
                 2.14,-0.432]
         }
         Pressed { material: "wood"; y: 0.118; bothSides: true; line: [1.17,-0.001, 2.16,-0.001]; width: 0.010; out: -0.005; soft: 0.004 } // their seam
-        Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.106, 2.172,0.098]; bottom: [2.135,-0.433, 2.172,-0.430] }
+        Loft { widths: [0.232]; oval: [0.85]; top: [2.135,0.106, 2.172,0.098]; bottom: [2.135,-0.433, 2.172,-0.430] }
         Release { // pressed, and drawn back with the butt
             id: stockButton; handsTo: stock
             lockedWhen: !stock.On
@@ -301,7 +301,7 @@ ModelScene {
         id: strikerLock
         fittedTo: bolt
         tableAt: "0.6,0,0.8"; mass: 0.02
-        fittedAt: "0.45,0,0"; seatRadius: 0.15
+        fittedAt: "0.45,0,0"
         Stretch { name: "Turned"; to: "0.44,0,0"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "0.80,0,0"; letGo: Stretch.Onward }
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && strikerPusher.On
@@ -313,7 +313,7 @@ ModelScene {
         id: strikerPusher
         fittedTo: bolt
         tableAt: "1.05,0,0.8"; mass: 0.03
-        fittedAt: "0.36,0,0"; drawnTo: "0.85,0,0"; pushedHomeWhen: strikerLock.held; seatRadius: 0.15
+        fittedAt: "0.36,0,0"; drawnTo: "0.85,0,0"; pushedHomeWhen: strikerLock.held
         leavesWhen: slide.Off && strikerLock.Off; fitsWhen: slide.Off && bolt.On && strikerLock.Off
         soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.20,0, 0.20,0.012, 0.42,0.012, 0.42,0.026, 0.46,0.026, 0.46,0] }
@@ -324,7 +324,7 @@ ModelScene {
         id: striker
         fittedTo: slide
         tableAt: "-0.5,-0.12,1.45"; mass: 0.03
-        fittedAt: "0.20,0,0"; drawnTo: "0.20,0,0.17"; seatRadius: 0.15; letGo: Stretch.Home
+        fittedAt: "0.20,0,0"; drawnTo: "0.20,0,0.17"; letGo: Stretch.Home
         freeWhen: slide.Off && bolt.Off
         soundIn: "soundIn1"
         Lathe { material: "steel"; profile: [0.0,0, 0.0,0.007, 0.08,0.007, 0.10,0.016, 0.29,0.016, 0.29,0.026, 0.39,0.026, 0.39,0] }

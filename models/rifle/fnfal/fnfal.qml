@@ -115,7 +115,7 @@ ModelScene {
                 top: [0.750,-0.190, 0.703,-0.240, 0.693,-0.300, 0.713,-0.370, 0.757,-0.450, 0.807,-0.535, 0.853,-0.620, 0.883,-0.690]
                 bottom: [0.430,-0.200, 0.475,-0.300, 0.517,-0.400, 0.555,-0.500, 0.590,-0.600, 0.623,-0.725] }
             // rough where the palm lies
-            Pressed { material: "stippled"; y: 0.082; bothSides: true; out: 0.004; soft: 0.010; round: 0.03
+            Pressed { material: "stippled"; y: 0.082; bothSides: true; out: 0.004; round: 0.03
                 outline: [0.515,-0.310, 0.669,-0.300, 0.696,-0.380, 0.841,-0.645, 0.664,-0.665, 0.570,-0.470] }
         }
         Extrusion { // the guard, a broad strap between hinge and grip
@@ -186,7 +186,7 @@ ModelScene {
             lockedWhen: !lower.On; handsTo: lower; handsWhen: unlocked; position: "0.69,0.116,-0.02"; clicksAt: 0.9
             Notch { name: "Locking"; at: 30 }
             Notch { name: "Turned"; at: -10; heldOnlyWhen: true }
-            Pin { x: 0.69; z: -0.02; bevel: 0.004; profile: [0.09,0, 0.09,0.026, 0.128,0.026, 0.128,0] }
+            Pin { x: 0.69; z: -0.02; profile: [0.09,0, 0.09,0.026, 0.128,0.026, 0.128,0] }
             Loft { position: "0,0.122,0"; oval: [0.3, 0.3, 0.5]; bevel: 0.005; round: 0.01; widths: [0.016, 0.020, 0.036]
                 top: [0.535,-0.010, 0.560,-0.004, 0.60,-0.010, 0.69,0.002]; bottom: [0.535,-0.034, 0.560,-0.040, 0.60,-0.032, 0.69,-0.042] }
             TouchBox { position: "0.61,0.10,0.01"; size: "0.3,0.08,0.16" }
@@ -251,7 +251,7 @@ ModelScene {
         id: gasPlug
         tableAt: "-2.7,0,1.15"; seatRadius: 0.3; mass: 0.04
         fittedAt: "-2.20,0,0.12"; handAngles: "90,0,0"
-        Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
+        Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "-2.90,0,0.12"; jumpsTo: 0.12; letGo: Stretch.Onward; staysWhen: piston.Off } // the piston's spring pushes it out
         fitsWhen: !piston.Sliding
         thrownOffWhen: bullet.leaves && gasPlug.Sliding // half drawn, the gas blows it out

@@ -129,7 +129,7 @@ ModelScene {
         Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]
             bottom: [-2.09,-0.118, -2.0,-0.135, -1.4,-0.152, -0.725,-0.150] }
         // grooves for the fingers
-        Pressed { y: 0.104; bothSides: true; line: [-1.88,-0.100, -0.90,-0.100]; width: 0.026; out: -0.008; soft: 0.01; count: 4; step: "0,0,0.034" }
+        Pressed { y: 0.104; bothSides: true; line: [-1.88,-0.100, -0.90,-0.100]; width: 0.026; out: -0.008; count: 4; step: "0,0,0.034" }
     }
 
     SlidingPart { // it closes the receiver, and brings buffer and recoil spring
@@ -243,7 +243,7 @@ ModelScene {
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
         DrivenPlate { // clamps the head, and gives way as that moves forward
             by: !boltHead.On || (bolt.On && bolt.back > 0.02); at: "-0.24,0.077,0.01"; swings: [20,30]
-            material: "parkerised"; width: 0.010; middle: 0.077; bevel: 0.003; round: 0.008
+            material: "parkerised"; width: 0.010; middle: 0.077; round: 0.008
             outline: [-0.47,-0.008, -0.47,0.022, -0.36,0.032, -0.20,0.030, -0.20,-0.012, -0.36,-0.014]
         }
         TouchBox { position: "0.1,0,0.03"; size: "0.52,0.26,0.18" } // through the walls

@@ -13,7 +13,7 @@ ModelScene {
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.056, 1.24,-0.056, 1.42,-0.088, 1.42,-0.115] } // tang
         // the magazine goes round under the bolt, from the gate to the left
         Sheet { from: 0.30; to: 0.80; thickness: 0.012; round: 0.03; path: [-0.172,-0.150, -0.03,-0.165, 0.07,-0.15, 0.105,-0.08, 0.098,0.0] }
-        Sheet { from: 0.30; to: 0.80; thickness: 0.014; round: 0.02; path: [-0.072,-0.052, -0.12,-0.056, -0.168,-0.068] }
+        Sheet { from: 0.30; to: 0.80; thickness: 0.014; path: [-0.072,-0.052, -0.12,-0.056, -0.168,-0.068] }
         Loft { // its housing swells out of the wood before and behind the gate
             material: "lacquered"; position: "0,-0.10,0"; widths: [0.212, 0.236, 0.247, 0.252, 0.254]; oval: [0.55]; round: 0.02; bevel: 0.008
             top: [0.222,-0.090, 0.229,-0.072, 0.243,-0.057, 0.264,-0.048, 0.290,-0.045, 0.314,-0.045]
@@ -125,7 +125,7 @@ ModelScene {
         TopLoadedStack {
             id: rounds
             position: "0.74,0.062,-0.055" // base of the first round
-            capacity: 5; firingWith: 5; pitch: 0.061
+            capacity: 5; pitch: 0.061
             path: [0.062,-0.055, 0,-0.122, -0.17,-0.112]
             openWhen: gate.Open; restocksWhen: bolt.lift > 0.9
             TouchBox { position: "0.55,-0.12,-0.112"; size: "0.42,0.09,0.08" }

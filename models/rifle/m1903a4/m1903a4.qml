@@ -51,7 +51,7 @@ ModelScene {
             Loft { oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.660,-0.141, 2.680,-0.151]
                 bottom: [2.660,-0.706, 2.680,-0.706] }
             // upper band
-            Loft { oval: [0.7]; widest: 0.38; widths: [0.164, 0.170]; bevel: 0.012; top: [-2.37,0.064, -2.23,0.069]; bottom: [-2.37,-0.117, -2.23,-0.121] }
+            Loft { oval: [0.7]; widest: 0.38; widths: [0.164, 0.170]; top: [-2.37,0.064, -2.23,0.069]; bottom: [-2.37,-0.117, -2.23,-0.121] }
             Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.46,-0.095, -2.35,-0.065] } // bayonet lug
             // lower one
             Loft { oval: [0.62]; widest: 0.36; widths: [0.208]; bevel: 0.010; top: [-1.34,0.083, -1.27,0.084]; bottom: [-1.34,-0.150, -1.27,-0.153] }
@@ -121,7 +121,7 @@ ModelScene {
         tableAt: "0.2,-0.1,1.2"; mass: 0.02
         fittedAt: "0.90,0.075,0.125"
         // out before the near one, which it would else outlast
-        Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.2 }
+        Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true }
         fitsWhen: scope.On
         Pin { x: 0.90; z: 0.125; radius: 0.042; from: 0.075; to: 0.095 }
     }

@@ -36,7 +36,7 @@ ModelScene {
             Lathe { material: "lacquered"; profile: [-0.41,0.024, -0.41,0.060, -0.66,0.058, -0.72,0.048, -1.5,0.042, -2.69,0.036, -2.69,0.016] }
             Block { material: "lacquered"; width: 0.075; bevel: 0.01; round: 0.02; corners: [-1.16,-0.125, -0.98,-0.03] } // gas cylinder
             // front sight with its wings
-            Lathe { bevel: 0.004; profile: [-2.62,0.034, -2.62,0.050, -2.50,0.050, -2.50,0.034] }
+            Lathe { profile: [-2.62,0.034, -2.62,0.050, -2.50,0.050, -2.50,0.034] }
             EaredSight { x: -2.56; low: 0.03; foot: 0.058; top: 0.136; wide: 0.028; half: 0.042 }
         }
         Node { id: port; position: "-0.18,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
@@ -55,7 +55,7 @@ ModelScene {
         // sling swivel, on the left
         Block { width: 0.014; middle: 0.098; bevel: 0.004; round: 0.02; corners: [-1.56,-0.14, -1.48,-0.01]
             holes: [-1.545,-0.125, -1.545,-0.025, -1.495,-0.025, -1.495,-0.125] }
-        Pin { x: -1.52; z: -0.098; bevel: 0.004; radius: 0.014; length: 0.136 } // its screw
+        Pin { x: -1.52; z: -0.098; radius: 0.014; length: 0.136 } // its screw
     }
     DrawnPart {
         id: handguard
@@ -104,7 +104,7 @@ ModelScene {
         Node {
             position: "1.32,0,-0.224"; angles: "0,6.3,0" // lies as the slot does
             // its screwed cap
-            Lathe { material: "lacquered"; middle: 0.074; bothSides: true; bevel: 0.004
+            Lathe { material: "lacquered"; middle: 0.074; bothSides: true
                 profile: [-0.155,0, -0.155,0.017, -0.147,0.023, 0.120,0.023, 0.120,0.020, 0.126,0.020, 0.126,0.024, 0.150,0.024, 0.155,0.018, 0.155,0] }
         }
     }
@@ -162,7 +162,7 @@ ModelScene {
             position: "0.04,-0.06,-0.22"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 110 }
-            Pin { x: 0.04; z: -0.22; bevel: 0.004; radius: 0.018; from: -0.062; to: 0.045 }
+            Pin { x: 0.04; z: -0.22; radius: 0.018; from: -0.062; to: 0.045 }
             Extrusion { width: 0.012; middle: -0.058; bevel: 0.003; round: 0.012; outline: [0.025,-0.205, 0.055,-0.205, 0.054,-0.28, 0.028,-0.28] }
             TouchBox { position: "0.04,0,-0.25"; size: "0.08,0.24,0.11" }
         }
@@ -237,7 +237,7 @@ ModelScene {
             onlyForFiring: true; lockedWhen: !recoilSpring.On
             handsTo: carrier; handsWhen: slideStop.fingerHasMoved // whoever draws it has the slide
             position: "-0.28,-0.10,0.0"; slidesTo: "-0.28,-0.085,0.0"
-            Pin { x: -0.28; z: -0.005; bevel: 0.004; radius: 0.014; from: -0.122; to: -0.10 }
+            Pin { x: -0.28; z: -0.005; radius: 0.014; from: -0.122; to: -0.10 }
         }
     }
     BoltInCarrier { // two lugs; without the slide it is pushed back by hand, turned and lifted out

@@ -50,7 +50,7 @@ ModelScene {
             outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20] }
         // stiffen its sides
         Pressed { y: 0.065; bothSides: true; line: [-0.205,-0.10, -0.085,-0.10]; width: 0.020; out: 0.003; soft: 0.005; count: 2; step: "0,0,-0.08" }
-        Block { width: 0.13; bevel: 0.001; round: 0; corners: [-0.066,-0.22, -0.060,-0.08] }
+        Block { width: 0.13; bevel: 0.001; corners: [-0.066,-0.22, -0.060,-0.08] }
         stack: RoundStack {
             id: rounds
             position: "-0.07,0,-0.085"

@@ -15,7 +15,7 @@ ModelScene {
         showsRightSide: true // there are handle and ejection port
         Node {
             id: body
-            Sheet { from: -0.82; to: 2.14; thickness: 0.014; round: 0.02; path: [-0.100,-0.045, -0.100,-0.185, 0.100,-0.185, 0.100,-0.045] }
+            Sheet { from: -0.82; to: 2.14; thickness: 0.014; path: [-0.100,-0.045, -0.100,-0.185, 0.100,-0.185, 0.100,-0.045] }
             Block { width: 0.19; bevel: 0.008; corners: [-0.84,-0.19, -0.80,-0.05] }
             // its rim, on which the upper shell sits
             Block { width: 0.012; middle: 0.105; bothSides: true; bevel: 0.003; round: 0.004; corners: [-0.84,-0.064, 2.12,-0.046] }
@@ -33,7 +33,7 @@ ModelScene {
                 1.461,-0.325, 1.475,-0.361, 1.495,-0.400, 1.523,-0.449, 1.553,-0.500, 1.580,-0.549, 1.606,-0.598]
             bottom: [1.200,-0.180, 1.214,-0.235, 1.235,-0.285, 1.245,-0.318, 1.232,-0.338, 1.233,-0.352, 1.262,-0.372, 1.274,-0.390, 1.396,-0.628] }
         // rough where the palm lies
-        Pressed { material: "stippled"; y: 0.074; bothSides: true; out: 0.004; soft: 0.010; round: 0.03
+        Pressed { material: "stippled"; y: 0.074; bothSides: true; out: 0.004; round: 0.03
             outline: [1.275,-0.300, 1.430,-0.280, 1.474,-0.400, 1.587,-0.600, 1.432,-0.620, 1.331,-0.450] }
         GuardBow { width: 0.070; thickness: 0.018; roots: [0.026, 0.026]; bevel: 0.004
             line: [0.888,-0.185, 0.898,-0.262, 0.942,-0.322, 1.040,-0.348, 1.145,-0.340, 1.235,-0.300] }
@@ -92,8 +92,8 @@ ModelScene {
         fittedAt: Qt.vector3d(at, 0, down)
         Stretch { id: out; to: Qt.vector3d(at, -0.34, down); byItself: true; time: 0.3 }
         sounds: "pin"
-        Pin { material: "blued"; x: at; z: down; bevel: 0.004; profile: [-0.122,0, -0.126,0.036, -0.110,0.036, -0.110,0.017, 0.114,0.017, 0.114,0] }
-        Strip { position: "0,-0.126,0"; width: 0.008; thickness: 0.008; round: 0.02
+        Pin { material: "blued"; x: at; z: down; profile: [-0.122,0, -0.126,0.036, -0.110,0.036, -0.110,0.017, 0.114,0.017, 0.114,0] }
+        Strip { position: "0,-0.126,0"; width: 0.008; thickness: 0.008
             path: [at - 0.025,down - 0.01, at - 0.03,down - 0.075, at + 0.03,down - 0.075, at + 0.025,down - 0.01] }
         TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
     }

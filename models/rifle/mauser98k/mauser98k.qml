@@ -59,7 +59,7 @@ ModelScene {
             Pressed { material: "wood"; y: -0.086
                 outline: [1.160,-0.168, 1.152,-0.141, 1.131,-0.117, 1.097,-0.099, 1.057,-0.089, 1.013,-0.089, 0.972,-0.099, 0.939,-0.117, 0.918,-0.141,
                     0.910,-0.168, 0.918,-0.195, 0.939,-0.219, 0.972,-0.237, 1.013,-0.247, 1.057,-0.247, 1.097,-0.237, 1.131,-0.219, 1.152,-0.195]; out: -0.016
-                soft: 0.075; round: 0.02 }
+                soft: 0.075 }
             // handguard
             Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.162, 0.175]; top: [-2.274,0.066, -0.49,0.088]; bottom: [-2.274,-0.02, -0.49,-0.02] }
             // butt plate
@@ -69,7 +69,7 @@ ModelScene {
             Pin { x: 2.04; z: -0.29; radius: 0.046; length: 0.198 } // disc on which the bolt is taken apart
             Pin { x: 2.04; z: -0.29; material: "engraved"; radius: 0.014; length: 0.201 }
             // upper band
-            Loft { oval: [0.66]; widest: 0.4; widths: [0.178, 0.182]; bevel: 0.012; top: [-2.40,0.070, -2.27,0.074]; bottom: [-2.40,-0.137, -2.27,-0.143] }
+            Loft { oval: [0.66]; widest: 0.4; widths: [0.178, 0.182]; top: [-2.40,0.070, -2.27,0.074]; bottom: [-2.40,-0.137, -2.27,-0.143] }
             Block { width: 0.056; bevel: 0.006; round: 0.010; corners: [-2.57,-0.130, -2.38,-0.052] } // bayonet lug, round the cleaning rod
             Block { material: "engraved"; width: 0.057; bevel: 0; corners: [-2.572,-0.096, -2.41,-0.078] } // the bayonet's rail
             // lower one

@@ -27,7 +27,7 @@ ModelScene {
         Loft { material: "rustblue"; oval: [0.1]; widths: [0.040, 0.074, 0.084, 0.084, 0.084]; round: 0; bevel: 0.003; top: [1.465,-0.185, 1.615,-0.195]
             bottom: [1.465,-0.2050, 1.615,-0.2165] }
         ScrewHead { material: "rustblue"; angles: "-90,0,0"; x: 1.53; z: 0; wall: 0.2105; r: 0.026; tall: 0.007 }
-        Pin { material: "rustblue"; x: 1.69; z: -0.215; bevel: 0.004; radius: 0.019; length: 0.150 } // its floor hangs on this pin
+        Pin { material: "rustblue"; x: 1.69; z: -0.215; radius: 0.019; length: 0.150 } // its floor hangs on this pin
         Block { material: "rustblue"; width: 0.10; bevel: 0.003; corners: [2.11,-0.365, 2.135,-0.10] }
         Block { material: "rustblue"; width: 0.10; bevel: 0.001; corners: [1.601,-0.238, 1.612,-0.10] }
         // trigger guard
@@ -63,7 +63,7 @@ ModelScene {
             // butt plate
             Loft { oval: [0.8]; widest: 0.72; widths: [0.192, 0.194]; round: 0.02; bevel: 0.008; top: [4.137,-0.148, 4.158,-0.155]
                 bottom: [4.137,-0.713, 4.158,-0.718] }
-            Loft { oval: [0.7]; widest: 0.38; widths: [0.176]; bevel: 0.012; top: [-1.41,0.071, -1.31,0.073]; bottom: [-1.41,-0.136, -1.31,-0.139] } // nose cap
+            Loft { oval: [0.7]; widest: 0.38; widths: [0.176]; top: [-1.41,0.071, -1.31,0.073]; bottom: [-1.41,-0.136, -1.31,-0.139] } // nose cap
             Loft { oval: [0.62]; widest: 0.36; widths: [0.190]; bevel: 0.010; top: [-0.86,0.076, -0.80,0.077]; bottom: [-0.86,-0.153, -0.80,-0.154] } // bands
             Loft { oval: [0.62]; widest: 0.36; widths: [0.198]; bevel: 0.010; top: [0.24,0.085, 0.30,0.086]; bottom: [0.24,-0.176, 0.30,-0.178] }
             Block { width: 0.212; bevel: 0.002; round: 0.02; corners: [-0.22,-0.115, -0.07,-0.075] } // sling slots, lined
@@ -129,7 +129,7 @@ ModelScene {
         soundUnlock: "latchLight"
         Lathe { profile: [-2.03,0.039, -2.03,0.058, -1.74,0.058, -1.735,0.064, -1.70,0.064, -1.70,0.039] } // socket round the barrel
         // elbow
-        Loft { oval: [0.8]; bevel: 0.012; widths: [0.062, 0.070, 0.064, 0.058]; position: "0,-0.100,0"
+        Loft { oval: [0.8]; widths: [0.062, 0.070, 0.064, 0.058]; position: "0,-0.100,0"
             top: [-1.90,0.028, -1.97,0.036, -2.05,0.036, -2.13,0.032, -2.24,0.031]
             bottom: [-1.90,-0.028, -1.97,-0.036, -2.05,-0.036, -2.13,-0.032, -2.24,-0.031] }
         // its blade is a cross

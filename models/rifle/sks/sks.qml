@@ -114,7 +114,7 @@ ModelScene {
             bottom: [-1.850,-0.132, -1.825,-0.141, -1.760,-0.145] }
         WoodStamp { at: "1.55,-0.096,-0.24"; letters: "Т" }
         SlingSwivel { x: 1.54; z: -0.50 }
-        Pin { x: -0.60; z: -0.085; bevel: 0.004; radius: 0.022; length: 0.212 } // takes the recoil
+        Pin { x: -0.60; z: -0.085; radius: 0.022; length: 0.212 } // takes the recoil
     // behind the kit case
     DrivenRod { id: kitSpring; follows: kitCase; at: "1.48,0,-0.35"; slidesFrom: "1.68,0,-0.35"; slidesTo: "1.40,0,-0.35"; from: 1.465
         to: 1.48; radius: 0.035 }

@@ -129,7 +129,7 @@ ModelScene {
         Loft { oval: [0.16]; widths: [0.135]; round: 0.05; bevel: 0.005; top: [0.762,-0.10, 0.762,-0.420]
             bottom: [0.300,-0.10, 0.300,-0.300, 0.318,-0.345, 0.362,-0.372] }
         // stiffen it
-        Pressed { y: 0.0675; bothSides: true; line: [0.415,-0.12, 0.415,-0.325]; width: 0.030; out: 0.010; soft: 0.010; count: 2; step: "0.215,0,-0.014" }
+        Pressed { y: 0.0675; bothSides: true; line: [0.415,-0.12, 0.415,-0.325]; width: 0.030; out: 0.010; count: 2; step: "0.215,0,-0.014" }
         Strip { width: 0.138; thickness: 0.010; round: 0.01; path: [0.764,-0.33, 0.764,-0.422, 0.68,-0.411] } // its folded rear corner
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: WellStack {

@@ -94,7 +94,7 @@ ModelScene {
         MagazineBox { wide: 0.136; plate: 0.018; rib: 0.034; out: 0.007; ribs: [0.06, 0.35, 0.65, 0.94]; plain: 0.15
             back: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; front: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }
         // with those across, its sides are a lattice
-        Pressed { y: 0.072; bothSides: true; line: [-0.480,-0.175, -0.085,-0.178]; width: 0.034; out: 0.007; soft: 0.010; count: 4; step: "-0.009,0,-0.090" }
+        Pressed { y: 0.072; bothSides: true; line: [-0.480,-0.175, -0.085,-0.178]; width: 0.034; out: 0.007; count: 4; step: "-0.009,0,-0.090" }
     }
 
     SideScope {

@@ -37,7 +37,7 @@ ModelScene {
             Lathe { profile: [-3.36,0.040, -3.36,0.060, -2.98,0.064, -2.98,0.040] }
             TwinRing { from: -3.20; to: -2.98; low: [0, 0.066]; high: [0.12, 0.053]; web: 0.044 }
             Lathe { axis: 0.12; profile: [-3.19,0.040, -3.225,0.040, -3.225,0] }
-            Lathe { axis: 0.12; flutes: 5; depth: 0.004; profile: [-3.22,0.034, -3.285,0.034, -3.295,0.028, -3.295,0] }
+            Lathe { axis: 0.12; flutes: 5; profile: [-3.22,0.034, -3.285,0.034, -3.295,0.028, -3.295,0] }
             Lathe { material: "steel"; axis: 0.12; profile: [-2.98,0.012, -2.98,0.018, -2.88,0.018, -2.88,0.012] } // the nozzle on which the piston sits
             HoodedSight { material: ""; x: -3.415; ring: 0.180; collar: 0.062 }
             Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-3.50,-0.085, -3.20,-0.03] }

@@ -49,7 +49,7 @@ ModelScene {
                 material: "polymer"; widths: [0.150, 0.162, 0.164, 0.164]; oval: [0.5, 0.9]; round: 0.02; bevel: 0.010
                 top: [1.549,0.134, 1.565,0.145, 1.630,0.143]; bottom: [1.534,-0.090, 1.575,-0.052, 1.630,-0.024]
             }
-            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; soft: 0.010; round: 0.03
+            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; round: 0.03
                 outline: [1.512,-0.272, 1.556,-0.352, 1.608,-0.445, 1.658,-0.565, 1.486,-0.600, 1.478,-0.525, 1.444,-0.435, 1.414,-0.360, 1.412,-0.290] }
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
@@ -265,7 +265,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: Qt.vector3d(-0.50, valve.y, 0.015); turnsTo: Qt.vector3d(720, 0, 0); byItself: true; time: 0.4 }
         leavesWhen: guardsOff
         soundUnlock: "screwOut"; soundOut: ""; soundIn: "screwIn"
-        Lathe { material: "steel"; middle: valve.y; axis: 0.015; flutes: 8; depth: 0.004
+        Lathe { material: "steel"; middle: valve.y; axis: 0.015; flutes: 8
             profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
         // too much gas drives its plug out
         DrivenRod { by: carrier.fliesBack; at: Qt.vector3d(-0.47, valve.y, 0.015); slidesBy: "-0.015,0,0"; material: ""; from: -0.45; to: -0.484; radius: 0.010 }

@@ -31,7 +31,7 @@ ModelScene {
             Extrusion { width: 0.13; bevel: 0.002
                 outline: [0.02,-0.183, -0.25,-0.183, -0.272,-0.177, -0.285,-0.165, -0.291,-0.150, -0.27,-0.150, -0.25,-0.168, 0.02,-0.168] }
             // the border that an engraver gave it
-            Pressed { y: 0.1295; bothSides: true; width: 0.004; out: -0.002; soft: 0.0015; round: 0.02
+            Pressed { y: 0.1295; bothSides: true; width: 0.004; out: -0.002; soft: 0.0015
                 line: [0.26,-0.060, 0.190,-0.040, 0.110,-0.032, 0.03,-0.038, -0.02,-0.054, -0.275,-0.054, -0.285,-0.120,
                     -0.262,-0.166, 0.220,-0.168, 0.262,-0.130, 0.278,-0.080] }
             Marking { text: "12 GA"; x: -0.10; z: -0.128; y: 0.1298; height: 0.02; material: "engraved" }

@@ -24,7 +24,7 @@ ModelScene {
             Pin { x: -0.34; z: -0.13; radius: 0.026; length: 0.214 } // the hinge
             Pin { x: 0.115; z: -0.150; radius: 0.013; length: 0.222; count: 2; step: "0.125,0,0.010" } // on which the triggers' levers turn
             // the border of its engraving
-            Pressed { y: 0.107; bothSides: true; width: 0.0035; out: -0.0016; soft: 0.0015; round: 0.02
+            Pressed { y: 0.107; bothSides: true; width: 0.0035; out: -0.0016; soft: 0.0015
                 line: [-0.30,-0.185, 0.395,-0.180, 0.405,0.002, 0.355,0.012, 0.20,0.036, 0.095,0.044, 0.030,0.036, -0.03,0.012, -0.09,-0.010, -0.15,-0.018,
                     -0.28,-0.020] }
             Marking { angles: "-90,0,0"; text: "№ 9124067"; x: -0.18; z: 0; y: 0.2078; height: 0.026 }

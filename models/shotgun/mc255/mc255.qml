@@ -117,7 +117,7 @@ ModelScene {
         leavesWhen: !triggerGuard.On; fitsWhen: !crane.Sliding && !triggerGuard.On
         sounds: "pin"
         // its head stands out before the frame, below the fore-end
-        Lathe { material: "blued"; axis: -0.305; middle: 0.03; bevel: 0.004
+        Lathe { material: "blued"; axis: -0.305; middle: 0.03
             profile: [0.24,0, 0.24,0.011, -0.116,0.011, -0.116,0.020, -0.126,0.024, -0.152,0.024, -0.166,0.017, -0.170,0] }
         TouchBox { position: "-0.16,0.02,-0.31"; size: "0.12,0.14,0.08" }
     }

@@ -57,7 +57,7 @@ ModelScene {
 
         ShellTube {
             id: tube
-            capacity: 5; firingWith: 5
+            capacity: 5
             openWhen: (interrupter.Off || latch.moved < 0.1) && !feed.Feeding && !lifter.Arriving; keptWhen: !cartridgeStop.Off; outlet: outlet
             heldBackWhen: latch.moved > 0.1 && interrupter.On
             restocksWhen: foreEnd.FarBack
@@ -209,11 +209,11 @@ ModelScene {
         fittedAt: "-1.36,0,-0.04"; sounds: "screw"
         // a closed bolt is locked into the barrel: the screw then hardly gives
         Stretch { name: "Loosened"; to: "-1.364,0,-0.04"; turnsTo: "108,0,0"; byItself: true; time: 0.05; clicksWhen: foreEnd.Closed && barrel.On && bolt.On && boltSlide.On }
-        Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.2; staysWhen: barrel.held || !barrel.On }
+        Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; staysWhen: barrel.held || !barrel.On }
         Stretch { name: "Never"; to: "-1.42,0,-0.04"; when: false }
         handsTo: barrel; handsWhen: (barrelScrew.Unscrewing && barrelScrew.out > 0.99) || !barrel.On
         Rod { axis: -0.04; from: -1.31; to: -1.38; radius: 0.018 }
-        Lathe { axis: -0.04; flutes: 20; depth: 0.004; profile: [-1.38,0.05, -1.385,0.060, -1.43,0.060, -1.445,0.05, -1.447,0] }
+        Lathe { axis: -0.04; flutes: 20; profile: [-1.38,0.05, -1.385,0.060, -1.43,0.060, -1.445,0.05, -1.447,0] }
     }
 
     SlidingPart {

@@ -97,7 +97,7 @@ ModelScene {
             followerByCarrier: [0.26,0.3, 0.34,0]
             position: "0.33,0,-0.075" // base of the top shell, under the bolt's path
             capacity: 5; pitch: 0.11; bend: 2.2; room: 0.6; followerHeight: 0.25
-            follower: Piece { position: "0.33,0,-0.075"; Block { material: "polymer"; width: 0.12; bevel: 0.005; corners: [0.04,-0.10, 0.33,-0.055] } }
+            follower: Piece { position: "0.33,0,-0.075"; Block { material: "polymer"; width: 0.12; corners: [0.04,-0.10, 0.33,-0.055] } }
             coil: Component { MagazineCoil { from: -0.05; to: -0.26; wide: 0.09 } }
         }
     }
@@ -211,13 +211,13 @@ ModelScene {
         id: regulator
         tableAt: "2.5,0,1.2"; mass: 0.05
         fittedAt: "-1.04,0,0.155"; handAngles: "90,0,0"
-        Stretch { name: "Pressed"; to: "-1.025,0,0.155"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
+        Stretch { name: "Pressed"; to: "-1.025,0,0.155"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "-1.20,0,0.155"; jumpsTo: 0.1; letGo: Stretch.Stays }
         latches: regulatorLatch
         thrownOffWhen: bullet.leaves && regulator.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"
         Lathe { material: "steel"; axis: 0.155; profile: [-0.97,0, -0.97,0.040, -1.05,0.040] }
-        Lathe { axis: 0.155; flutes: 14; depth: 0.004; profile: [-1.05,0.05, -1.055,0.058, -1.11,0.058, -1.125,0.05, -1.13,0] }
+        Lathe { axis: 0.155; flutes: 14; profile: [-1.05,0.05, -1.055,0.058, -1.11,0.058, -1.125,0.05, -1.13,0] }
         Block { material: "engraved"; width: 0.012; bevel: 0.001; corners: [-1.132,0.11, -1.12,0.20] } // slot for a rim
     }
 

@@ -144,7 +144,7 @@ ModelScene {
         Strip { width: 0.02; middle: 0.058; bothSides: true; thickness: 0.016; round: 0.06; path: [1.43,0.137, 1.58,0.091, 1.78,0.041, 2.76,0.006, 2.89,0.025] }
         Pin { x: 1.46; z: 0.19; radius: 0.022; length: 0.15 }
         Pressed { y: 0.058; bothSides: true; line: [1.66,0.135, 2.74,0.054]; width: 0.060; out: 0.012; soft: 0.024 } // a broad rib stiffens its sheet
-        Pin { x: 2.84; z: 0.068; bevel: 0.004; radius: 0.020; length: 0.132 }
+        Pin { x: 2.84; z: 0.068; radius: 0.020; length: 0.132 }
         FoldingPart { // its butt plate folds, too
             id: butt; material: "nitrided"
             blocked: hookFolded; opensWhen: hookFolded
@@ -235,7 +235,7 @@ ModelScene {
         fittedTo: action
         tableAt: "-0.9,-0.08,-1.5"; mass: 0.08
         fittedAt: "-0.58,0,0.035"; handAngles: "60,0,0"; seatRadius: 0.35
-        Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.2 }
+        Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true }
         Stretch { to: "-0.92,0,0.035"; letGo: Stretch.Nearer }
         freeWhen: action.Off
         sounds: "latchLight"

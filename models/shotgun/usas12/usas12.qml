@@ -9,7 +9,7 @@ ModelScene {
         showsRightSide: true // there is the ejection port
         component Wall: Moulded { // over a ledge it is narrower, where the handle runs; its shoulders slope
             property list<real> hollowed // milled into its side
-            material: "nitrided"; hollow: -1; thickness: 0.022; whole: true; round: 0.012
+            material: "nitrided"; hollow: -1; thickness: 0.022; whole: true
             outline: [0.10,-0.05, 0.10,0.270, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05]
             fields: [
                 { y: 0.0895, edge: 0.008 },
@@ -29,7 +29,7 @@ ModelScene {
         Pressed { material: "nitrided"; y: 0.0805; bothSides: true; line: [0.155,0.217]; width: 0.024; out: 0.005; soft: 0.007; count: 2; step: "0.2,0,0" }
         // carrying handle with the rear sight
         Milled {
-            material: "polymer"; nose: 100; corners: 0.045; round: 0.006; bevel: 0.012; section: [0.062,0.24, 0.062,0.292, 0.047,0.312, 0.047,0.6]
+            material: "polymer"; nose: 100; corners: 0.045; bevel: 0.012; section: [0.062,0.24, 0.062,0.292, 0.047,0.312, 0.047,0.6]
             outline: [0.40,0.25, 0.425,0.290, 0.535,0.450, 0.600,0.487, 1.32,0.487, 1.40,0.465, 1.435,0.25]
             holes: [[0.565,0.300, 0.660,0.408, 0.700,0.418, 1.230,0.418, 1.270,0.395, 1.285,0.300]]
         }
@@ -44,7 +44,7 @@ ModelScene {
         Node { // polymer round barrel and gas tube
             id: handguard; material: "polymer"
             Milled { // planed, with open vents, and grooves for the fingers; narrower toward its front
-                thickness: 0.022; corners: 0.03; round: 0.020; bevel: 0.016; depth: 0.008
+                thickness: 0.022; corners: 0.03; round: 0.020; bevel: 0.016
                 section: [0.066,-0.01, 0.104,0.030, 0.115,0.070, 0.115,0.142, 0.107,0.154, 0.107,0.212, 0.064,0.283]
                 outline: [0.098,0.282, -0.6,0.281, -1.16,0.272, -1.16,0.035, -1.08,0.018, -0.6,0.0, 0.03,-0.008, 0.098,0.005]
                 holes: Array(6).fill(-0.04).map((x, i) => [x - 0.18 * i,0.168, x - 0.18 * i,0.202, x - 0.12 - 0.18 * i,0.202, x - 0.12 - 0.18 * i,0.168])
@@ -160,11 +160,11 @@ ModelScene {
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"
         Lathe { axis: -0.56; bevel: 0.012; profile: [0.412,0, 0.412,0.385, 0.420,0.412, 0.440,0.432, 0.470,0.441, 0.872,0.441, 0.890,0.433, 0.902,0.412,
                 0.902,0.12, 0.908,0.10, 0.908,0] }
-        Lathe { axis: -0.56; bevel: 0.004; profile: [0.636,0.42, 0.636,0.452, 0.676,0.452, 0.676,0.42] } // the seam of its halves
+        Lathe { axis: -0.56; profile: [0.636,0.42, 0.636,0.452, 0.676,0.452, 0.676,0.42] } // the seam of its halves
         Lathe { axis: -0.56; flutes: 60; depth: 0.010; bevel: 0.012; profile: [0.700,0.40, 0.700,0.446, 0.842,0.446, 0.842,0.40] } // ribbed, for the hand
         Lathe { axis: -0.56; flutes: 60; depth: 0.010; bevel: 0.012; profile: [0.490,0.40, 0.490,0.446, 0.616,0.446, 0.616,0.40] }
-        Lathe { axis: -0.56; bevel: 0.004; profile: [0.440,0.42, 0.440,0.449, 0.470,0.449, 0.470,0.42] }
-        Lathe { axis: -0.56; bevel: 0.004; profile: [0.862,0.42, 0.862,0.449, 0.888,0.449, 0.888,0.42] }
+        Lathe { axis: -0.56; profile: [0.440,0.42, 0.440,0.449, 0.470,0.449, 0.470,0.42] }
+        Lathe { axis: -0.56; profile: [0.862,0.42, 0.862,0.449, 0.888,0.449, 0.888,0.42] }
         Lathe { axis: -0.56; bevel: 0.005; profile: [0.42,0.300, 0.404,0.300, 0.404,0.270, 0.42,0.270] } // stiffened in front
         Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
         // widens into the drum
@@ -252,7 +252,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-1.45,0,0.24"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         leavesWhen: !carrier.fliesBack; fitsWhen: barrel.On && stock.On
         sounds: "screw"
-        Lathe { axis: 0.24; flutes: 12; depth: 0.004; profile: [-1.30,0, -1.30,0.022, -1.34,0.022, -1.34,0.036, -1.40,0.036, -1.41,0.028, -1.41,0] }
+        Lathe { axis: 0.24; flutes: 12; profile: [-1.30,0, -1.30,0.022, -1.34,0.022, -1.34,0.036, -1.40,0.036, -1.41,0.028, -1.41,0] }
     }
     SlidingPart { // with recoil spring and buffer
         id: stock

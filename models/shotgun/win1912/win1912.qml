@@ -9,7 +9,7 @@ ModelScene {
         showsRightSide: true // there is the ejection port
         // one smooth block without a hammer in sight
         Milled { // its lower edges are planed off, and so is its rear, toward the narrow wrist
-            thickness: 0.045; nose: 100; corners: 0.02; round: 0.006; bevel: 0.004; port: [0.485,0.04, 0.86]
+            thickness: 0.045; nose: 100; corners: 0.02; bevel: 0.004; port: [0.485,0.04, 0.86]
             section: [0.056,-0.115, 0.0675,-0.104, 0.0735,-0.084, 0.0765,-0.050, 0.0780,-0.005, 0.0780,0.045, 0.0765,0.095, 0.0735,0.140, 0.0705,0.170]
             cuts: [1.24,0.0765,0, 1.24,0.0765,0.1, 1.475,0.063,0]
             outline: [0.28,-0.115, 0.28,0.1545, 0.93,0.1565, 1.20,0.1065, 1.40,0.0595, 1.462,0.0425, 1.475,-0.092, 1.40,-0.115]
@@ -230,7 +230,7 @@ ModelScene {
             lockedWhen: guard.Off || (safety.Fire && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.0,-0.012,-0.152"; slidesTo: "1.0,0.012,-0.152"
             sounds: "latchLight"
-            Pin { material: "blued"; x: 1.0; z: -0.152; bevel: 0.004; radius: 0.018; from: -0.044; to: 0.044 }
+            Pin { material: "blued"; x: 1.0; z: -0.152; radius: 0.018; from: -0.044; to: 0.044 }
             TouchBox { position: "1.0,0,-0.152"; size: "0.05,0.13,0.05" }
         }
         // the slide stop's spring

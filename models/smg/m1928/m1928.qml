@@ -71,7 +71,7 @@ ModelScene {
         ScrewHead { x: 1.20; z: -0.205; wall: 0.088; r: 0.022 } // a bolt keeps the wrist from splitting
         // butt plate, bent over the heel
         Loft { oval: [0.8]; widths: [0.203]; bevel: 0.008; top: [2.088,-0.262, 2.113,-0.272]; bottom: [2.088,-0.792, 2.113,-0.785] }
-        Extrusion { width: 0.07; bevel: 0.005; outline: [2.02,-0.262, 2.025,-0.25, 2.095,-0.258, 2.105,-0.28, 2.03,-0.275] }
+        Extrusion { width: 0.07; outline: [2.02,-0.262, 2.025,-0.25, 2.095,-0.258, 2.105,-0.28, 2.03,-0.275] }
         Release {
             id: stockCatch; handsTo: stock; lockedWhen: !stock.On
             position: "0.92,0.09,-0.13"; slidesTo: "0.92,0.06,-0.13"
@@ -195,7 +195,7 @@ ModelScene {
             id: rounds
             position: "-0.42,0,-0.085"
             capacity: 20; pitch: 0.034; side: 0.0250; room: 1
-            follower: Piece { position: "-0.42,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.59,-0.103, -0.415,-0.085] } }
+            follower: Piece { position: "-0.42,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.59,-0.103, -0.415,-0.085] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
     }

@@ -20,7 +20,7 @@ ModelScene {
             Lathe { bevel: 0.005; profile: [-0.165,0.11, -0.165,0.1225, -0.19,0.1225, -0.19,0.11] } // a pressed ridge
             Lathe { bevel: 0.008; profile: [0.555,0.11, 0.555,0.123, 0.585,0.123, 0.585,0.11] } // another ridge, where the halves close behind
             // the channel along which the stock slides
-            Pressed { y: 0.108; bothSides: true; line: [-0.130,-0.058, 0.520,-0.058]; width: 0.066; out: -0.010; soft: 0.010 }
+            Pressed { y: 0.108; bothSides: true; line: [-0.130,-0.058, 0.520,-0.058]; width: 0.066; out: -0.010 }
             // the barrel's bushing is spot-welded in
             Pressed { y: 0.110; bothSides: true; line: [-0.745,0.052]; width: 0.018; out: -0.003; soft: 0.005; count: 3; step: "0,0,-0.052" }
             Pressed { y: 0.110; bothSides: true; line: [0.618,0.050]; width: 0.016; out: -0.003; soft: 0.005; count: 3; step: "0,0,-0.050" }
@@ -39,7 +39,7 @@ ModelScene {
         Sheet { bothSides: true; from: 0.490; to: 0.560; thickness: 0.012; round: 0.022
             path: [0.108,0.012, 0.116,-0.020, 0.162,-0.028, 0.162,-0.092, 0.110,-0.100, 0.080,-0.106]; count: 2; step: "-0.47,0,0" }
         // grip
-        Loft { oval: [0.4, 0.55, 0.55]; widths: [0.15, 0.125, 0.13]; bevel: 0.012; round: 0.25
+        Loft { oval: [0.4, 0.55, 0.55]; widths: [0.15, 0.125, 0.13]; round: 0.25
             top: [0.60,-0.075, 0.525,-0.105, 0.478,-0.16, 0.467,-0.25, 0.495,-0.42, 0.533,-0.62]
             bottom: [0.24,-0.075, 0.272,-0.12, 0.287,-0.20, 0.30,-0.32, 0.322,-0.46, 0.343,-0.62] }
         // its seam
@@ -59,7 +59,7 @@ ModelScene {
             opensWhen: !bolt.On || (bolt.Midway && bolt.back > 0.05) || (lower.On && crank.out > 0.1)
             lockedWhen: bolt.fliesBack && cover.foldedShare > 0.55 // the case knocks it out of the hand
             position: "-0.39,-0.05,0.112"; homeAngles: "179,0,0"; awayAngles: "10,0,0"
-            soundOpen: "soundOpen"; soundClose: "coverOn"
+            soundClose: "coverOn"
             Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.009 } // its hinge
             Rod { middle: -0.05; axis: 0.117; from: -0.60; to: -0.54; radius: 0.018; count: 3; step: "0.175,0,0" } // the hinge is rolled round a pin
             Node { // it leans back, its inside turned up
@@ -126,7 +126,7 @@ ModelScene {
             front: [-0.590,-0.10, -0.590,-1.15] }
         // through the floor plate's hole the stud that holds it
         Pin { material: "engraved"; angles: "-90,0,0"; x: -0.4975; z: 0; bevel: 0; radius: 0.026; from: 1.17; to: 1.181 }
-        Pin { angles: "-90,0,0"; x: -0.4975; z: 0; bevel: 0.004; radius: 0.02; from: 1.17; to: 1.184 }
+        Pin { angles: "-90,0,0"; x: -0.4975; z: 0; radius: 0.02; from: 1.17; to: 1.184 }
     }
 
     SlidingPart {
@@ -140,7 +140,7 @@ ModelScene {
         Lathe { profile: [-0.605,0.03, -0.605,0.07, -0.80,0.07, -0.80,0.03] }
         Node {
             id: collar
-            Lathe { flutes: 20; depth: 0.004; profile: [-0.802,0.06, -0.802,0.118, -0.86,0.118, -0.87,0.10, -0.89,0.058, -0.89,0.05] }
+            Lathe { flutes: 20; profile: [-0.802,0.06, -0.802,0.118, -0.86,0.118, -0.87,0.10, -0.89,0.058, -0.89,0.05] }
         }
         Lathe { profile: [-0.88,0.03, -0.88,0.047, -1.61,0.043, -1.62,0.04, -1.62,0.029, -1.50,0.029, -1.50,0] }
     }
@@ -151,7 +151,7 @@ ModelScene {
         fittedAt: "-0.05,0,-0.12"; drawnTo: "-0.05,0,-0.35"
         leavesWhen: guard.Open && crank.out < 0.02; fitsWhen: guard.Open; closesWhen: !bolt.Leaving
         soundHome: "coverOn"
-        Loft { material: "parkerised"; oval: [0.4]; widths: [0.13, 0.145, 0.145]; bevel: 0.012; round: 0.03; top: [-0.373,-0.10, 0.265,-0.10]
+        Loft { material: "parkerised"; oval: [0.4]; widths: [0.13, 0.145, 0.145]; round: 0.03; top: [-0.373,-0.10, 0.265,-0.10]
             bottom: [-0.373,-0.15, -0.33,-0.185, 0.265,-0.185] }
         // the boss on which the crank turns
         Pin { material: "parkerised"; x: -0.12; z: -0.142; bevel: 0.008; profile: [-0.124,0, -0.124,0.046, -0.060,0.052, -0.060,0] }
@@ -163,7 +163,7 @@ ModelScene {
             Notch { name: "Open"; at: 100 }
             // spring steel
             Strip { material: "nitrided"; width: 0.074; thickness: 0.014; round: 0.09; path: [-0.30,-0.189, -0.10,-0.20, -0.05,-0.37, 0.22,-0.37, 0.31,-0.30] }
-            Pin { angles: "-90,0,0"; x: -0.255; z: 0; bevel: 0.004; radius: 0.014; from: 0.18; to: 0.202 }
+            Pin { angles: "-90,0,0"; x: -0.255; z: 0; radius: 0.014; from: 0.18; to: 0.202 }
         }
         CockingHandle { // turned back it draws the bolt by a pawl
             id: crank; material: "parkerised"

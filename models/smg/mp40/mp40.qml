@@ -27,7 +27,7 @@ ModelScene {
         Loft { material: "nitrided"; oval: [0.85]; widths: [0.145]; bevel: 0.006; round: 0.01; top: [1.040,-0.680, 1.046,-0.706]
             bottom: [0.862,-0.694, 0.868,-0.720] }
         Lathe { profile: [1.165,0.062, 1.165,0.098, 1.205,0.098, 1.232,0.086, 1.243,0.055, 1.245,0] } // closes the tube
-        Extrusion { width: 0.208; bevel: 0.005; round: 0.05; outline: [1.145,-0.165, 1.145,-0.045, 1.265,-0.03, 1.265,-0.165] } // where the stock hinges
+        Extrusion { width: 0.208; round: 0.05; outline: [1.145,-0.165, 1.145,-0.045, 1.265,-0.03, 1.265,-0.165] } // where the stock hinges
         GuardBow { material: "nitrided"; width: 0.09; bevel: 0.005; thickness: 0.020; roots: [0.030, 0.040]
             line: [0.295,-0.215, 0.302,-0.315, 0.355,-0.385, 0.465,-0.408, 0.590,-0.395, 0.685,-0.345, 0.760,-0.265] }
         Pin { x: 0.895; z: -0.43; radius: 0.022; length: 0.188 }
@@ -115,7 +115,7 @@ ModelScene {
         Block { width: 0.014; middle: 0.076; bothSides: true; bevel: 0.004; round: 0.015; corners: [-0.620,-0.37, -0.398,-0.05] }
         Loft { oval: [0.9]; widths: [0.166]; top: [-0.603,-0.05, -0.603,-0.37]; bottom: [-0.638,-0.05, -0.638,-0.37] }
         Strip { width: 0.15; thickness: 0.014; round: 0; path: [-0.400,-0.05, -0.400,-0.37] }
-        Pressed { y: 0.083; bothSides: true; line: [-0.580,-0.12, -0.580,-0.325]; width: 0.026; out: 0.007; soft: 0.010; count: 4; step: "0.046,0,0" }
+        Pressed { y: 0.083; bothSides: true; line: [-0.580,-0.12, -0.580,-0.325]; width: 0.026; out: 0.007; count: 4; step: "0.046,0,0" }
         Loft { oval: [0.3]; widths: [0.176]; bevel: 0.006; top: [-0.392,-0.366, -0.392,-0.384]; bottom: [-0.645,-0.366, -0.645,-0.384] } // its rim
         // holds the catch's spring
         Extrusion { material: "nitrided"; width: 0.11; bevel: 0.012; round: 0.015
@@ -142,7 +142,7 @@ ModelScene {
         MagazineCatchPlate {
             id: magazineCatch
             handsTo: receiver; handsWhen: magazine.Off
-            at: "-0.37,0,-0.28"; swings: [40,32]; material: "nitrided"; width: 0.10; bevel: 0.004; round: 0.012
+            at: "-0.37,0,-0.28"; swings: [40,32]; material: "nitrided"; width: 0.10; bevel: 0.004
             outline: [-0.396,-0.350, -0.396,-0.19, -0.355,-0.19, -0.350,-0.24, -0.322,-0.325, -0.328,-0.350]
             Block { width: 0.104; bevel: 0.003; corners: [-0.350,-0.340, -0.314,-0.332]; count: 4; step: "-0.003,0,0.016" } // ribbed for the thumb
         }
@@ -160,7 +160,7 @@ ModelScene {
             front: [-0.600,-0.10, -0.600,-1.27] }
         // through the floor plate's hole the stud that holds it
         Pin { material: "engraved"; angles: "-90,0,0"; x: -0.51; z: 0; bevel: 0; radius: 0.026; from: 1.278; to: 1.289 }
-        Pin { angles: "-90,0,0"; x: -0.51; z: 0; bevel: 0.004; radius: 0.02; from: 1.278; to: 1.292 }
+        Pin { angles: "-90,0,0"; x: -0.51; z: 0; radius: 0.02; from: 1.278; to: 1.292 }
     }
 
     OpenBolt {

@@ -9,7 +9,7 @@ ModelScene {
         Node {
             id: shell
             component Half: Milled { // a shell with sloping shoulders; a groove sets its upper part off
-                thickness: 0.020; corners: 0.016; round: 0.006; bevel: 0.008
+                thickness: 0.020; corners: 0.016; bevel: 0.008
                 section: [0.101,-0.06, 0.101,0.046, 0.084,0.049, 0.084,0.062, 0.110,0.068, 0.118,0.080, 0.112,0.130, 0.066,0.177]
                 outline: [-0.888,0.052, -0.884,0.150, -0.862,0.176, 0.795,0.176, 0.80,0.121, 0.856,0.120, 0.856,-0.06, -0.836,-0.06, -0.845,0.036]
                 cuts: [-0.81,0.103,0, -0.81,0.103,0.1, -0.888,0.084,0]
@@ -42,7 +42,7 @@ ModelScene {
             Extrusion { width: 0.200; bevel: 0.018; round: 0.016; outline: [-0.012,-0.578, -0.014,-0.620, 0.300,-0.602, 0.288,-0.560] } // its rim is flared
             Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.005; soft: 0.008; round: 0.035
                 outline: [-0.048,-0.235, 0.005,-0.56, 0.262,-0.545, 0.200,-0.30, 0.175,-0.215] }
-            Pin { x: 0.12; z: -0.050; bevel: 0.004; from: 0.08; to: 0.1245; radius: 0.040 } // a boss for the selector's axle
+            Pin { x: 0.12; z: -0.050; from: 0.08; to: 0.1245; radius: 0.040 } // a boss for the selector's axle
             Block { width: 0.240; bevel: 0.010; round: 0.02; corners: [-0.79,-0.075, -0.53,0.005] } // side rails are screwed on here
             Pressed { y: 0.120; bothSides: true; line: [-0.70,-0.035, -0.62,-0.035]; width: 0.026; out: -0.010; soft: 0.006 }
             // the holes of the two pins that hold the back plate
@@ -235,7 +235,7 @@ ModelScene {
         Stretch { to: "-0.50,0,0.0"; letGo: Stretch.Onward; staysWhen: slide.out > 0.36 } // as far as the spring pushes it
         // nothing sticks out of it
         freeWhen: backPlate.Off; fitsWhen: recoil.On && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off))
-        soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"
+        soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }
         Lathe { axis: 0.09; profile: [-0.06,0.024, -0.11,0.024, -0.11,0] } // the piston strikes here
         Node { id: springSeat; position: "0.16,0,0.07" } // the bottom of a hole

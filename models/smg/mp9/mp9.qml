@@ -9,7 +9,7 @@ ModelScene {
         Node { // one shell with both grips
             id: shell
             Milled { // a straight body whose lower edges are planed off
-                nose: 100; corners: 0.020; round: 0.006; bevel: 0.008; section: [0.060,-0.146, 0.089,-0.106, 0.089,-0.004, 0.080,0.012]
+                nose: 100; corners: 0.020; bevel: 0.008; section: [0.060,-0.146, 0.089,-0.106, 0.089,-0.004, 0.080,0.012]
                 outline: [-0.70,0.008, 0.72,0.008, 0.72,-0.03, 0.66,-0.09, 0.42,-0.122, 0.30,-0.142, -0.69,-0.135, -0.705,-0.05]
                 cuts: [0.44,0.068,-0.125, 0.66,0.068,-0.096, 0.54,0.089,-0.078,  -0.62,0.089,0, -0.62,0.089,0.1, -0.705,0.074,0]
             }
@@ -37,7 +37,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.170; bevel: 0; corners: [-0.69,0.002, 0.715,0.018] } // the dark in the joint below the cover
             Pressed { y: 0.088; bothSides: true; line: [-0.27,-0.075, -0.19,-0.075]; width: 0.058; out: -0.010; soft: 0.006 } // in it the selector slides
             // in it lies the bolt's catch
-            Pressed { y: 0.088; outline: [0.000,-0.072, 0.000,-0.012, 0.120,-0.012, 0.262,-0.024, 0.262,-0.068]; round: 0.022; out: -0.010; soft: 0.010 }
+            Pressed { y: 0.088; outline: [0.000,-0.072, 0.000,-0.012, 0.120,-0.012, 0.262,-0.024, 0.262,-0.068]; round: 0.022; out: -0.010 }
             Pin { material: "blued"; x: 0.275; z: -0.090; radius: 0.012; length: 0.182 } // the sear's axis
         }
         Marking { text: "B&T  MP9"; x: -0.42; z: -0.045; y: 0.089; height: 0.02 }
@@ -143,7 +143,7 @@ ModelScene {
         Node {
             id: roof
             component Half: Milled { // upright sides under broad slanting shoulders, narrower at the muzzle
-                nose: 100; corners: 0.014; round: 0.006; bevel: 0.008; section: [0.092,0.011, 0.104,0.022, 0.104,0.066, 0.054,0.152]
+                nose: 100; corners: 0.014; bevel: 0.008; section: [0.092,0.011, 0.104,0.022, 0.104,0.066, 0.054,0.152]
                 outline: [-0.70,0.011, -0.70,0.080, -0.645,0.152, 0.64,0.152, 0.68,0.130, 0.68,0.011]
                 cuts: [-0.60,0.104,0, -0.60,0.104,0.1, -0.70,0.076,0]
             }

@@ -53,7 +53,6 @@ ModelScene {
             id: dustCover
             startsOpen: true; snapsAt: 0.02; blocked: !bolt.Off && bolt.back < 0.7; opensWhen: !triggerGroup.On || (!bolt.Off && bolt.back < 0.7)
             position: "0.50,0,-0.415"; swings: [40,110]
-            soundOpen: "soundOpen"; soundClose: "soundClose"
             Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.49,-0.435, 0.49,-0.41, 0.56,-0.395, 0.72,-0.395, 0.72,-0.42] }
         }
         Toggle { // a disc under the trigger, turned by its rim
@@ -63,7 +62,7 @@ ModelScene {
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1 }
-            Lathe { material: "polymer"; position: "-0.06,0,-0.445"; angles: "0,90,0"; flutes: 30; depth: 0.004
+            Lathe { material: "polymer"; position: "-0.06,0,-0.445"; angles: "0,90,0"; flutes: 30
                 profile: [-0.026,0, -0.026,0.110, -0.02,0.116, 0.02,0.116, 0.026,0.110, 0.026,0] }
         }
         DrivenRod { // a pin that clicks into the disc's three notches
@@ -109,7 +108,7 @@ ModelScene {
             Pressed { material: "engraved"; y: 0.036; bothSides: true; line: [-1.025,-0.036, -0.905,-0.030]; width: 0.011; out: -0.008; soft: 0.003 }
         }
         Milled { // the magazine lies flush on it
-            nose: 100; corners: 0.014; round: 0.006; bevel: 0.006
+            nose: 100; corners: 0.014; bevel: 0.006
             section: [0.124,0.045, 0.124,0.112, 0.108,0.148]
             outline: [-0.785,0.045, -0.79,0.095, -0.74,0.148, 0.285,0.148, 0.285,0.045]
             cuts: [-0.79,0.098,0, -0.79,0.098,0.1, -0.68,0.124,0]
@@ -118,7 +117,7 @@ ModelScene {
         Extrusion { width: 0.022; middle: 0.126; bothSides: true; bevel: 0.006; round: 0.03
             outline: [-0.46,0.085, -0.425,0.135, -0.365,0.240, -0.345,0.256, -0.015,0.256, 0.005,0.240, 0.065,0.135, 0.10,0.085] }
         Pressed { y: 0.137; bothSides: true; outline: [-0.345,0.185, -0.320,0.236, -0.040,0.236, -0.015,0.185]; round: 0.012; out: -0.006; soft: 0.005 }
-        Loft { oval: [0.35]; widest: 0; widths: [0.262]; bevel: 0.012; top: [-0.345,0.286, -0.015,0.286]; bottom: [-0.355,0.232, -0.005,0.232] }
+        Loft { oval: [0.35]; widest: 0; widths: [0.262]; top: [-0.345,0.286, -0.015,0.286]; bottom: [-0.355,0.232, -0.005,0.232] }
         component Hex: ScrewHead { z: 0.155; r: 0.017; tall: 0.005; drive: "hex" }
         Hex { x: -0.315; wall: 0.139 }
         Hex { x: -0.045; wall: 0.139 }
@@ -129,7 +128,7 @@ ModelScene {
         Pressed { y: 0.066; bothSides: true; line: [-0.330,0.298, -0.030,0.298]; width: 0.010; out: -0.004; soft: 0.004 }
         Extrusion { width: 0.030; bevel: 0.004; outline: [-0.350,0.375, -0.340,0.408, -0.318,0.408, -0.300,0.375] }
         Extrusion { width: 0.050; bevel: 0.004; outline: [-0.075,0.375, -0.060,0.404, -0.035,0.404, -0.030,0.375] }
-        Pin { x: -0.18; z: 0.340; bevel: 0.004; profile: [0.05,0.024, 0.074,0.024, 0.074,0.019, 0.080,0.019] } // sets it
+        Pin { x: -0.18; z: 0.340; profile: [0.05,0.024, 0.074,0.024, 0.074,0.019, 0.080,0.019] } // sets it
         ScrewHead { x: -0.18; z: 0.340; wall: 0.080; r: 0.014 }
         Lathe { axis: 0.330; profile: [-0.385,0.044, -0.385,0.054, -0.36,0.054] }
         Lathe { axis: 0.330; profile: [0.00,0.054, 0.015,0.054, 0.015,0.044] }

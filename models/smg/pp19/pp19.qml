@@ -134,7 +134,7 @@ KalashnikovAction {
         Stretch { to: "-1.22,0,0.02"; letGo: Stretch.Onward; time: 0.05 }
         fitsWhen: silencer.Off; latches: [muzzleCatch]
         sounds: "screw"
-        Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-1.095,0.032, -1.095,0.055, -1.13,0.055, -1.13,0.032] }
+        Lathe { axis: 0.02; flutes: 10; profile: [-1.095,0.032, -1.095,0.055, -1.13,0.055, -1.13,0.032] }
         Lathe { axis: 0.02; profile: [-1.13,0.032, -1.13,0.050, -1.24,0.050, -1.25,0.044, -1.25,0.026] }
         Rod { material: "engraved"; axis: 0.02; from: -1.247; to: -1.24; radius: 0.027 } // its bore
         Pin { material: "engraved"; x: -1.16; z: 0.02; radius: 0.01; length: 0.102; count: 3; step: "-0.03,0,0" }

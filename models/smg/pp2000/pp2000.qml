@@ -143,7 +143,7 @@ ModelScene {
         RearStop { at: 0.355; when: slide.held && !receiver.Off } // a shot throws it further back than a hand
         fittedAt: "0.36,0,0.05"; Stretch { to: "0.46,0,0.42" }
         freeWhen: receiver.Off
-        soundBack: "soundBack"; soundFront: "soundFront"; soundOut: "soundOut1"
+        soundOut: "soundOut1"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.07,-0.055, -0.07,0.13, 0.27,0.13, 0.27,-0.01, 0.22,-0.055] }
         Block { width: 0.13; bevel: 0.012; round: 0.015; corners: [-0.84,0.062, -0.06,0.13] }
         Block { width: 0.02; middle: 0.056; bothSides: true; corners: [-0.66,0.02, -0.08,0.07] }
@@ -188,7 +188,7 @@ ModelScene {
             id: column
             position: "0.17,0,-0.075"
             capacity: 20; pitch: 0.025; side: 0.021; lean: 8; room: 1
-            follower: Piece { position: "0.17,0,-0.075"; Block { material: "polymer"; width: 0.09; bevel: 0.005; corners: [0.02,-0.11, 0.17,-0.075] } }
+            follower: Piece { position: "0.17,0,-0.075"; Block { material: "polymer"; width: 0.09; corners: [0.02,-0.11, 0.17,-0.075] } }
             coil: Component { MagazineCoil { from: 0.04; to: -0.10 } }
         }
     }

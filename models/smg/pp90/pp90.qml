@@ -44,7 +44,7 @@ ModelScene {
         Sight {
             id: sightFront
             fittedAt: "-1.0,0,0.135" // folded, it lies on the roof, where a finger finds it
-            Extrusion { material: "blued"; width: 0.07; bevel: 0.005; round: 0.008
+            Extrusion { material: "blued"; width: 0.07; round: 0.008
                 outline: [-1.045,0.108, -1.040,0.130, -1.020,0.142, -0.980,0.142, -0.960,0.130, -0.955,0.108] }
             Extrusion { material: "blued"; width: 0.018; bevel: 0.003; outline: [-1.016,0.145, -1.008,0.205, -0.992,0.205, -0.984,0.145] }
         }

@@ -10,7 +10,7 @@ ModelScene {
         Node { // a pressed box, open above
             id: box
             Moulded { // a press leaves no sheet quite flat
-                hollow: -1; thickness: 0.025; bevel: 0.004; round: 0.03
+                hollow: -1; thickness: 0.025; round: 0.03
                 outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10, 0.69,0.10, 0.69,0.028, -0.13,0.028, -0.13,0.10]
                 fields: [{ y: 0.1625, edge: 0.006 }, { y: [0.1635, 0.1655, 0.1660, 0.1645, 0.1600, 0.1520], edge: 0.006, soft: 0.006,
                         outline: [-1,0.11, -1,-0.272, 1.7,-0.272, 1.7,0.11] }]
@@ -66,11 +66,11 @@ ModelScene {
             id: slideStop; lockedWhen: true; liftedWhen: feed.ranDry || (selector.Safe && !selectorPiece.Off); at: "0.30,0.14,-0.02"
             swings: [40,30]
             material: "nitrided"; middle: 0.19; bevel: 0.012; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08]
-            Pin { material: "nitrided"; x: 0.295; z: -0.03; bevel: 0.004; radius: 0.024; from: 0.15; to: 0.216 } // its axis
+            Pin { material: "nitrided"; x: 0.295; z: -0.03; radius: 0.024; from: 0.15; to: 0.216 } // its axis
             // where the thumb presses it
-            Block { material: "nitrided"; width: 0.030; middle: 0.199; bevel: 0.005; corners: [0.375,-0.070, 0.390,-0.020]; count: 4; step: "0.028,0,-0.001" }
+            Block { material: "nitrided"; width: 0.030; middle: 0.199; corners: [0.375,-0.070, 0.390,-0.020]; count: 4; step: "0.028,0,-0.001" }
         }
-        Pressed { y: 0.1660; round: 0.03; out: -0.010; soft: 0.010; outline: [0.215,-0.105, 0.215,0.022, 0.53,0.022, 0.53,-0.105] } // it lies in a hollow
+        Pressed { y: 0.1660; round: 0.03; out: -0.010; outline: [0.215,-0.105, 0.215,0.022, 0.53,0.022, 0.53,-0.105] } // it lies in a hollow
         MagazineCatchPlate {
             id: magazineCatch
             at: "0.285,0,-0.44"; swings: [40,52]; material: "nitrided"; width: 0.12; bevel: 0.01; round: 0.02

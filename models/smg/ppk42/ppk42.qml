@@ -81,7 +81,7 @@ ModelScene {
             DrivenPin { // the butt plate lays itself flat
                 id: butt; by: stock.foldedShare; led: [0.4,0, 1,1]; at: "1.93,0,-0.055"; swings: [20,105]
                 material: ""; from: -0.145; to: 0.145; radius: 0.024
-                Loft { widths: [0.20, 0.25, 0.26, 0.23, 0.19]; oval: [0.5]; bevel: 0.012; round: 0.1
+                Loft { widths: [0.20, 0.25, 0.26, 0.23, 0.19]; oval: [0.5]; round: 0.1
                     top: [1.955,0.062, 1.984,-0.02, 1.996,-0.14, 1.998,-0.28, 1.976,-0.47]
                     bottom: [1.915,0.052, 1.932,-0.02, 1.938,-0.14, 1.940,-0.28, 1.920,-0.455] }
                 // a rib stiffens it

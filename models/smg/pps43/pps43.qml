@@ -26,7 +26,7 @@ ModelScene {
         // spot welds of the bolt's guides
         Pressed { y: 0.088; bothSides: true; line: [-0.70,-0.052]; width: 0.020; out: -0.003; soft: 0.007; count: 6; step: "0.26,0,0" }
         Pressed { y: 0.088; bothSides: true; line: [0.84,-0.03]; width: 0.022; out: -0.003; soft: 0.007; count: 3; step: "0,0,0.04" } // spot welds of the rear wall
-        Sheet { from: -1.90; to: 0.88; round: 0.02
+        Sheet { from: -1.90; to: 0.88
             path: [].concat([-0.0805,0.062], ...[180,165,150,135,120,105,90,75,60,45,30,15,0].map(a => a * Math.PI / 180).map(a => [0.0805 * Math.cos(a),
                 0.070 + 0.048 * Math.sin(a)]), [0.0805,0.062]) }
         Block { width: 0.15; bevel: 0.006; corners: [0.86,-0.07, 0.885,0.11] }
@@ -55,7 +55,7 @@ ModelScene {
         position: "0.90,0,0.04"; swings: [87,265]; fingerWay: "1.8,0,-0.5"; sounds: "stockFold"
         // two flat arms
         Extrusion { width: 0.018; middle: 0.105; bothSides: true; round: 0.03; outline: [0.865,0.005, 0.865,0.085, 1.915,-0.006, 1.915,-0.079] }
-        Pressed { y: 0.114; bothSides: true; line: [0.98,0.034, 1.80,-0.036]; width: 0.030; out: -0.006; soft: 0.010 } // a groove stiffens each arm
+        Pressed { y: 0.114; bothSides: true; line: [0.98,0.034, 1.80,-0.036]; width: 0.030; out: -0.006 } // a groove stiffens each arm
         DrivenPin { // lays itself flat
             by: stock.foldedShare; led: [0.5,0, 1,1]; at: "1.875,0,-0.041"; swings: [20,110]
             material: ""; from: -0.125; to: 0.125; radius: 0.018
@@ -97,7 +97,7 @@ ModelScene {
         ScrewHead { x: 0.315; z: -0.41; wall: -0.076; r: 0.022 }
         ScrewHead { x: 0.315; z: -0.41; wall: 0.076; r: 0.022 }
         // stiffening ribs and rivets
-        Pressed { y: 0.073; bothSides: true; line: [-0.712,-0.205, -0.728,-0.335]; width: 0.030; out: 0.006; soft: 0.010; count: 3; step: "0.074,0,0" }
+        Pressed { y: 0.073; bothSides: true; line: [-0.712,-0.205, -0.728,-0.335]; width: 0.030; out: 0.006; count: 3; step: "0.074,0,0" }
         Pin { x: -0.42; z: -0.13; radius: 0.012; length: 0.158; count: 2; step: "0.76,0,0" }
 
         MagazineCatch {

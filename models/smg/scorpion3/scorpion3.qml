@@ -8,7 +8,7 @@ ModelScene {
         Node { // angular, of black polymer
             id: body
             component Half: Milled { // a shell: from its waist it slopes in twice, up to the rail
-                thickness: 0.020; corners: 0.012; round: 0.006; bevel: 0.006
+                thickness: 0.020; corners: 0.012; bevel: 0.006
                 section: [0.102,-0.125, 0.115,-0.092, 0.115,0.018, 0.096,0.046, 0.096,0.122, 0.064,0.144]
                 outline: [-0.66,0.144, 0.60,0.144, 0.74,0.078, 0.74,-0.10, 0.58,-0.115, -0.64,-0.115, -0.60,-0.03]
                 cuts: [0.56,0.116,0, 0.56,0.116,0.1, 0.74,0.088,0]
@@ -19,7 +19,7 @@ ModelScene {
             Block { width: 0.012; middle: 0.0945; bothSides: true; bevel: 0; corners: [-0.52,-0.095, 0.24,0.020] } // a field lies deeper
             Block { width: 0.14; bevel: 0; corners: [-0.62,0.126, 0.60,0.134] } // its ceiling, seen through that
             Milled { // the magazine well, flared toward its mouth
-                nose: 100; corners: 0.014; round: 0.006; bevel: 0.008
+                nose: 100; corners: 0.014; bevel: 0.008
                 section: [0.110,-0.37, 0.110,-0.318, 0.100,-0.310, 0.100,-0.09]
                 outline: [-0.630,-0.09, -0.638,-0.165, -0.585,-0.330, -0.560,-0.364, -0.237,-0.300, -0.237,-0.09]
                 holes: [[-0.585,-0.135, -0.548,-0.288, -0.275,-0.262, -0.275,-0.135]]
@@ -30,7 +30,7 @@ ModelScene {
                 outline: [-0.545,-0.155, -0.515,-0.268, -0.488,-0.266, -0.518,-0.155]; count: 5; step: "0.046,0,0" }
             Extrusion { material: "engraved"; width: 0.14; bevel: 0.001; outline: [-0.53,-0.364, -0.53,-0.33, -0.26,-0.28, -0.26,-0.307] } // its mouth
             Milled { // the fore-end, a step lower than the receiver, and broad where the hand holds it
-                nose: 100; corners: 0.014; round: 0.006; bevel: 0.008
+                nose: 100; corners: 0.014; bevel: 0.008
                 section: [0.060,-0.165, 0.094,-0.122, 0.108,-0.092, 0.108,0.018, 0.090,0.046, 0.090,0.122, 0.060,0.140]
                 outline: [-1.30,0.140, -0.672,0.140, -0.612,-0.03, -0.648,-0.160, -1.16,-0.150, -1.21,-0.13, -1.30,-0.01]
                 cuts: [-1.22,0.108,0, -1.22,0.108,0.1, -1.30,0.086,0]
@@ -181,8 +181,8 @@ ModelScene {
         }
         readonly property var palm: [0.552,-0.345, 0.604,-0.50, 0.665,-0.700, 0.520,-0.700, 0.472,-0.55, 0.420,-0.40, 0.420,-0.345]
         Pressed { material: "stippled"; y: 0.088; bothSides: true; out: 0.0015; soft: 0.006; round: 0.03; outline: lower.palm }
-        Pin { material: "blued"; x: 0.18; z: -0.150; radius: 0.012; bevel: 0.004; length: 0.208 } // the trigger's
-        Pin { material: "blued"; x: 0.60; z: -0.205; radius: 0.010; bevel: 0.004; length: 0.206 }
+        Pin { material: "blued"; x: 0.18; z: -0.150; radius: 0.012; length: 0.208 } // the trigger's
+        Pin { material: "blued"; x: 0.60; z: -0.205; radius: 0.010; length: 0.206 }
         ThumbLever {
             id: selector; material: "polymer"
             lockedWhen: !lower.On

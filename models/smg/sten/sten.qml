@@ -71,19 +71,19 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 1.17; middle: 0.665; bevel: 0.004; round: 0.016; corners: [-0.675,-0.06, -0.49,0.06] }
         // floor plate, folded over the flanges on which it slides
-        Block { material: "parkerised"; width: 0.014; middle: 1.2555; bevel: 0.005; round: 0.016; corners: [-0.684,-0.068, -0.481,0.068] }
-        Block { material: "parkerised"; width: 0.034; middle: 1.243; bevel: 0.005; round: 0.006; corners: [-0.684,0.060, -0.481,0.0685] }
-        Block { material: "parkerised"; width: 0.034; middle: 1.243; bevel: 0.005; round: 0.006; corners: [-0.684,-0.0685, -0.481,-0.060] }
+        Block { material: "parkerised"; width: 0.014; middle: 1.2555; round: 0.016; corners: [-0.684,-0.068, -0.481,0.068] }
+        Block { material: "parkerised"; width: 0.034; middle: 1.243; round: 0.006; corners: [-0.684,0.060, -0.481,0.0685] }
+        Block { material: "parkerised"; width: 0.034; middle: 1.243; round: 0.006; corners: [-0.684,-0.0685, -0.481,-0.060] }
         Pin { material: "engraved"; x: -0.582; z: 0; bevel: 0; radius: 0.0195; from: 1.25; to: 1.2630 } // through its hole the stud that holds it
         Pin { x: -0.582; z: 0; bevel: 0.006; radius: 0.0155; from: 1.25; to: 1.2660 }
-        Pressed { angles: "90,0,0"; y: 0.061; line: [-0.617,-0.45, -0.617,-1.18]; width: 0.034; out: 0.006; soft: 0.010; count: 2; step: "0.07,0,0" } // ribs
-        Pressed { angles: "270,0,0"; y: 0.061; line: [-0.617,0.45, -0.617,1.18]; width: 0.034; out: 0.006; soft: 0.010; count: 2; step: "0.07,0,0" }
+        Pressed { angles: "90,0,0"; y: 0.061; line: [-0.617,-0.45, -0.617,-1.18]; width: 0.034; out: 0.006; count: 2; step: "0.07,0,0" } // ribs
+        Pressed { angles: "270,0,0"; y: 0.061; line: [-0.617,0.45, -0.617,1.18]; width: 0.034; out: 0.006; count: 2; step: "0.07,0,0" }
         stack: RoundStack {
             id: rounds
             position: "-0.505,0.055,0"; angles: "90,0,0" // base of the top round
             capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
             follower: Piece { position: "-0.505,0.055,0"; angles: "90,0,0"
-                Block { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; corners: [-0.66,-0.045, -0.505,0.045] } }
+                Block { material: "steel"; width: 0.02; middle: 0.09; corners: [-0.66,-0.045, -0.505,0.045] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.14 } }
         }
     }

@@ -71,7 +71,7 @@ ModelScene {
         Stretch { name: "OnTube"; to: "1.5,0,0"; letGo: Stretch.OuterEnd } // the spring pushes it off
         lockedWhen: bolt.fliesBack; leavesWhen: !selector.Safe || bolt.FarBack; fitsWhen: bolt.On && !bolt.fliesBack
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
-        Lathe { flutes: 20; depth: 0.004; profile: [0.60,0, 0.60,0.106, 0.50,0.106, 0.50,0.122, 0.62,0.122, 0.65,0.105, 0.66,0.06, 0.66,0] }
+        Lathe { flutes: 20; profile: [0.60,0, 0.60,0.106, 0.50,0.106, 0.50,0.122, 0.62,0.122, 0.65,0.105, 0.66,0.06, 0.66,0] }
         Lathe { material: "steel"; profile: [0.64,0.05, 0.58,0.05, 0.58,0.012, 0.16,0.012, 0.15,0.006, 0.15,0] } // seat and guide of the spring
         DrivenRod { // lets air out as the bolt runs back, and none in as it comes home: that brakes it
             id: valve; by: bolt.fliesBack; at: "0.65,0,0.05"; slidesBy: "0.04,0,0"

@@ -42,7 +42,7 @@ ModelScene {
             ScrewHead { x: -0.50; z: -0.086; wall: -0.110; r: 0.016; drive: "hex" }
             ScrewHead { x: -0.27; z: -0.086; wall: -0.110; r: 0.016; drive: "hex" }
             // in it lies the bolt's catch
-            Pressed { y: 0.115; outline: [-0.115,-0.094, -0.115,-0.012, 0.01,-0.010, 0.125,-0.030, 0.125,-0.088]; round: 0.020; out: -0.010; soft: 0.007 }
+            Pressed { y: 0.115; outline: [-0.115,-0.094, -0.115,-0.012, 0.01,-0.010, 0.125,-0.030, 0.125,-0.088]; out: -0.010; soft: 0.007 }
             Pin { material: "blued"; x: 0.70; z: 0.065; radius: 0.016; length: 0.240 }
             PicatinnyRail { material: "anodised"; from: -1.03; teeth: 28; top: 0.196 }
             Marking { material: "engraved"; angles: "16.3,0,0"; text: "HK"; x: 0.42; z: 0.022; y: 0.1300; height: 0.040 } // as the wall leans
@@ -148,7 +148,7 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // housing, guard and grip are one moulding
         Milled {
-            nose: 100; corners: 0.012; round: 0.006; bevel: 0.008; section: [0.064,-0.246, 0.109,-0.186, 0.109,-0.10]
+            nose: 100; corners: 0.012; bevel: 0.008; section: [0.064,-0.246, 0.109,-0.186, 0.109,-0.10]
             outline: [-0.22,-0.102, 0.735,-0.102, 0.745,-0.15, 0.71,-0.20, 0.62,-0.245, -0.216,-0.24]
         }
         PinBore { of: pin }

@@ -84,7 +84,7 @@ ModelScene {
         Stretch { to: "-1.6,0,0"; jumpsTo: 0.12; letGo: Stretch.Stays }
         latches: nutCatch
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
-        Lathe { material: "nitrided"; flutes: 36; depth: 0.004; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047, -0.98,0.047] }
+        Lathe { material: "nitrided"; flutes: 36; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047, -0.98,0.047] }
     }
     Condition { id: nutOnThread; when: barrelNut.On || barrelNut.Turning }
     DrawnPart {
@@ -251,7 +251,7 @@ ModelScene {
         MagazineBox { wide: 0.12; ribs: [0.22]; out: -0.005; plain: 0.25; plate: 0.020; back: [0.088,-0.07, 0.088,-1.15]; front: [-0.084,-0.07, -0.084,-1.15] }
         // through the floor plate's hole the stud that holds it
         Pin { material: "engraved"; angles: "-90,0,0"; x: 0.002; z: 0; bevel: 0; radius: 0.026; from: 1.16; to: 1.171 }
-        Pin { angles: "-90,0,0"; x: 0.002; z: 0; bevel: 0.004; radius: 0.02; from: 1.16; to: 1.174 }
+        Pin { angles: "-90,0,0"; x: 0.002; z: 0; radius: 0.02; from: 1.16; to: 1.174 }
         // holes to count the rounds
         Pressed { y: 0.061; bothSides: true; line: [0.03,-0.42]; width: 0.024; out: -0.01; soft: 0.004; material: "engraved"; count: 6; step: "0,0,-0.13" }
     }

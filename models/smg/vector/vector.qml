@@ -48,7 +48,7 @@ ModelScene {
             Block { width: 0.09; middle: 0.048; bevel: 0.004; round: 0.02; corners: [-0.85,-0.036, -0.44,0.074] } // what one sees through it
             Pressed { material: "engraved"; y: 0.1072; bothSides: true; line: [-0.374,-0.180, -0.304,-0.180]; width: 0.018; out: -0.010; soft: 0.004; count: 9
                 step: "0.0070,0,-0.034" }
-            Pressed { y: 0.096; bothSides: true; round: 0.02; outline: [-0.755,-0.150, -0.690,-0.325, -0.470,-0.325, -0.506,-0.150]; out: -0.013; soft: 0.014 }
+            Pressed { y: 0.096; bothSides: true; outline: [-0.755,-0.150, -0.690,-0.325, -0.470,-0.325, -0.506,-0.150]; out: -0.013; soft: 0.014 }
             Pin { x: 0.24; z: -0.05; bevel: 0.003; from: 0.08; to: 0.115; radius: 0.037 } // boss for the safety's axle
             Pin { x: 0.02; z: -0.04; bevel: 0.003; from: 0.08; to: 0.115; radius: 0.039 } // boss for the selector's axle
             Pressed { checkered: true; y: 0.086; bothSides: true; out: 0.0015; round: 0.03; outline: body.palm } // rough where the palm lies
@@ -94,7 +94,7 @@ ModelScene {
             corners: [-0.53,-0.31, -0.465,-0.25] }
         BoltCatchPlate {
             id: slideStop; at: "-0.22,0.09,-0.13"; swings: [40,28]
-            material: "polymer"; width: 0.022; middle: 0.108; bevel: 0.005; round: 0.014
+            material: "polymer"; width: 0.022; middle: 0.108; round: 0.014
             outline: [-0.200,-0.144, -0.200,-0.108, -0.12,-0.102, -0.042,-0.108, -0.042,-0.140]
         }
         ThumbLever { // its lever lies over the grip, for the thumb
@@ -112,8 +112,8 @@ ModelScene {
             Notch { name: "Single"; at: 20 }
             Notch { name: "Burst"; at: 60 }
             Notch { name: "Auto"; at: 100 }
-            Pin { x: 0.02; z: -0.04; radius: 0.028; bevel: 0.004; from: 0.09; to: 0.134 }
-            Extrusion { width: 0.018; middle: 0.122; bevel: 0.005; round: 0.012; outline: [-0.006,-0.055, 0.042,-0.048, 0.020,0.070, -0.010,0.066] }
+            Pin { x: 0.02; z: -0.04; radius: 0.028; from: 0.09; to: 0.134 }
+            Extrusion { width: 0.018; middle: 0.122; round: 0.012; outline: [-0.006,-0.055, 0.042,-0.048, 0.020,0.070, -0.010,0.066] }
         }
         Trigger {
             id: trigger
@@ -259,7 +259,7 @@ ModelScene {
             Block { width: 0.15; bevel: 0.004; corners: [0.47,0.11, 0.50,0.25] }
             Pressed { material: "engraved"; y: 0.107; bothSides: true; round: 0.012; outline: [-1.045,0.124, -1.020,0.174, -0.890,0.174, -0.915,0.124]
                 out: -0.014; soft: 0.005; count: 4; step: "0.175,0,0" }
-            Pressed { y: 0.107; bothSides: true; round: 0.012; outline: [-0.32,0.118, -0.29,0.180, 0.62,0.180, 0.62,0.118]; out: -0.010; soft: 0.010 }
+            Pressed { y: 0.107; bothSides: true; round: 0.012; outline: [-0.32,0.118, -0.29,0.180, 0.62,0.180, 0.62,0.118]; out: -0.010 }
             component SideScrew: ScrewHead { z: 0.248; wall: 0.091; r: 0.010; drive: "hex" } // they hold a rail
             SideScrew { x: -0.96 }
             SideScrew { x: -0.66 }
@@ -330,7 +330,7 @@ ModelScene {
         Stretch { name: "OnThread"; to: "-1.56,0,0"; turnsTo: "300,0,0"; byItself: true; time: 0.6 }
         fitsWhen: silencer.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
-        Lathe { flutes: 16; depth: 0.004; profile: [-1.42,0.045, -1.42,0.062, -1.50,0.062, -1.50,0.045] }
+        Lathe { flutes: 16; profile: [-1.42,0.045, -1.42,0.062, -1.50,0.062, -1.50,0.045] }
     }
     Silencer {
         id: silencer

@@ -33,7 +33,7 @@ ModelScene {
         Node {
             id: gripPanels
             Loft { // it swells toward its end, and ends round
-                material: "birch"; oval: [0.45, 0.65, 0.75, 0.8]; widths: [0.25, 0.28, 0.32, 0.36, 0.33]; bevel: 0.07; round: 0.2
+                material: "birch"; oval: [0.45, 0.65, 0.75, 0.8]; widths: [0.25, 0.28, 0.32, 0.36, 0.33]; bevel: 0.07
                 top: [1.375,-0.325, 1.350,-0.43, 1.375,-0.62, 1.445,-0.82, 1.505,-0.99, 1.495,-1.11]
                 bottom: [0.955,-0.335, 1.010,-0.47, 1.038,-0.65, 1.034,-0.85, 1.050,-1.03, 1.150,-1.175]
             }
@@ -136,7 +136,7 @@ ModelScene {
         }
         Node {
             id: front
-            Loft { oval: [0.45]; widths: [0.20, 0.262, 0.266]; bevel: 0.012; round: 0.05; top: [-0.94,0.14, -0.91,0.205, -0.72,0.213]
+            Loft { oval: [0.45]; widths: [0.20, 0.262, 0.266]; round: 0.05; top: [-0.94,0.14, -0.91,0.205, -0.72,0.213]
                 bottom: [-0.94,-0.03, -0.90,-0.075, -0.72,-0.08] }
             Lathe { profile: [-0.90,0.07, -0.90,0.105, -0.975,0.098, -0.99,0.07] }
             Lathe { profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
@@ -238,7 +238,7 @@ ModelScene {
         fittedAt: "0.30,0.12,0.04"; drawnTo: "0.30,0.45,0.04"; byItself: true
         lockedWhen: bolt.fliesBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !knobsFree
         fitsWhen: knobsFree
-        Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012
+        Pin { x: 0.30; z: 0.04; flutes: 24; bevel: 0.012
             profile: [0.10,0, 0.10,0.023, 0.155,0.023, 0.155,0.050, 0.170,0.058, 0.215,0.058, 0.236,0.044, 0.244,0.022, 0.246,0] }
         TouchBox { position: "0.30,-0.10,0.04"; size: "0.14,0.14,0.14" } // from the other side, fingers reach through the slots
     }
@@ -249,7 +249,7 @@ ModelScene {
         fittedAt: "0.30,-0.12,0.04"; drawnTo: "0.30,-0.45,0.04"; byItself: true
         lockedWhen: bolt.fliesBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !knobsFree
         fitsWhen: knobsFree
-        Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012
+        Pin { x: 0.30; z: 0.04; flutes: 24; bevel: 0.012
             profile: [-0.246,0, -0.244,0.022, -0.236,0.044, -0.215,0.058, -0.170,0.058, -0.155,0.050, -0.155,0.023, -0.10,0.023, -0.10,0] }
         TouchBox { position: "0.30,0.10,0.04"; size: "0.14,0.14,0.14" }
     }
