@@ -340,7 +340,7 @@ ModelScene {
     component Clip: StripperClip {
         fittedAt: "0.470,0,0.12"; seatRadius: 0.36; mass: 0.08; material: "steel"
         Stretch { to: "0.470,0,0.50"; letGo: Stretch.Stays }
-        stack: rounds; pitch: 0.065
+        pitch: 0.065
         Block { width: 0.08; bevel: 0.002; corners: [0.468,-0.05, 0.482,0.30] }
         Block { width: 0.006; middle: 0.038; bothSides: true; bevel: 0.001; corners: [0.450,-0.05, 0.482,0.30] }
     }

@@ -3,7 +3,7 @@ import Armourer
 // 870 mm from muzzle (x -2.175) to butt plate; the bore lies at z 0.02, the breech at x -0.1.
 KalashnikovAction {
     id: ak; cartridge: "7.62x39"; material: "nitrided"
-    feed: feed; hammer.strikesWhen: bolt.On; carrier.fitsWhen: !bolt.SlidingOut
+    hammer.strikesWhen: bolt.On; carrier.fitsWhen: !bolt.SlidingOut
     spring.leavesWhen: cover.Off && carrier.back < 0.3; spring.fitsWhen: cover.Off && carrier.back < 0.3
     carrier.rate: 600; milled: true; selector.lockedWhen: trigger.held; carrierBars: true; trigger.pushedShare: 0.61; carrierMaterial: "bright"; hasReducer: false; sideRail: false; gripMaterial: ""
     receiverShapes: [

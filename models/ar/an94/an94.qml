@@ -148,7 +148,7 @@ ModelScene {
 
     Ak74Magazine {
         id: magazine
-        feed: feed; latches: magazineCatch; givesWay: 0.5
+        latches: magazineCatch; givesWay: 0.5
         leans: 9 // clear of the pulley and its cable
         fitsWhen: grip.On; thrownOffWhen: magazine.Sliding && firingUnit.Lifted
     }
@@ -256,7 +256,6 @@ ModelScene {
             id: feed; face: bolt.face
             reachesRoundsWhen: false
             tray: feeder
-            stack: magazine.rounds
             lips: "0.33,0,-0.045"; ramp: "0.20,0,-0.01"; ejectsAt: 0.22; rampAngle: "0,5,0"; muzzleSpeed: 900
         }
     }

@@ -109,7 +109,7 @@ ModelScene {
                 outline: [2.370,0.070, 2.420,0.066, 2.436,0.02, 2.443,-0.24, 2.436,-0.51, 2.418,-0.568, 2.370,-0.562]
                 grooves: [2.394,0.04, 2.394,-0.53, 0.010] }
         }
-        FireControl { id: fireControl; boltCarrier: carrier; feed: feed; strikesWhen: firingPin.On && lower.On
+        FireControl { id: fireControl; strikesWhen: firingPin.On && lower.On
             sears: Sear { state: Hammer.Disconnected; at: 267; when: selector.Single && trigger.pulled > 0.35; sound: "soundCockBack" } }
         HammerStrut {}
         RifleSelector {
@@ -275,7 +275,7 @@ ModelScene {
         Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }
     }
 
-    StanagMagazine { id: magazine; material: "nitrided"; fittedTo: lower; feed: feed; latches: magazineCatch }
+    StanagMagazine { id: magazine; material: "nitrided"; fittedTo: lower; latches: magazineCatch }
 
     Cases {}
     RifleShot { muzzle: -2.56; bareMuzzle: -2.25 }

@@ -314,7 +314,6 @@ ModelScene {
 
     StanagMagazine {
         id: magazine; material: "nitrided"
-        feed: feed
         tableAt: "0.9,0,-1.5"; latches: magazineLock
     }
 

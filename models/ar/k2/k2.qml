@@ -184,7 +184,7 @@ ModelScene {
         }
         FireControl {
             id: fireControl
-            strikesWhen: firingPin.On; boltCarrier: carrier; feed: feed
+            strikesWhen: firingPin.On
             countsWhen: selector.Burst && !carrier.held; countsOnWhen: hammer.strokes < 3 // cocked by hand, it counts none
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273]
             sears: [
@@ -243,7 +243,7 @@ ModelScene {
 
     StanagMagazine {
         id: magazine; material: "anodised"; tilts: 5
-        fittedTo: lower; feed: feed; latches: magazineCatch
+        fittedTo: lower; latches: magazineCatch
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
 

@@ -231,7 +231,7 @@ ModelScene {
                 Pin { x: 0.595; z: -0.235; radius: 0.012; length: 0.156 }
             }
         }
-        HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; strikesWhen: firingPin.On
+        HammerGroup { id: hammerGroup; strikesWhen: firingPin.On
             sears: Sear { state: Hammer.Disconnected; at: 267; when: selector.Single && trigger.pulled > 0.09; sound: "soundCockBack" }
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
     }
@@ -351,7 +351,7 @@ ModelScene {
 
     StanagMagazine {
         id: magazine; material: "nitrided"
-        fittedTo: lower; feed: feed; latches: magazineCatch
+        fittedTo: lower; latches: magazineCatch
         tilts: 5
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }

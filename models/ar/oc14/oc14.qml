@@ -5,7 +5,7 @@ import Armourer
 KalashnikovAction {
     id: oc14; material: "nitrided"; cartridge: "9x39"
     carrier.pushedHomeWhen: false
-    feed: feed; hammer.strikesWhen: bolt.On; carrier.fitsWhen: !bolt.Between
+    hammer.strikesWhen: bolt.On; carrier.fitsWhen: !bolt.Between
     pistonTo: -0.93; carrier.rate: 700; delaysWhen: gun.inSlowMotion
     bullpup: true; sideRail: false; gripMaterial: ""
     carrier.freeWhen: spring.Off && stock.Open; spring.letGo: Stretch.Home; spring.shutBy: cover.Open && !cover.out
@@ -307,7 +307,7 @@ KalashnikovAction {
 
     // --- rounds ---
 
-    Magazine9x39 { id: magazine; tableAt: "1.05,-0.067,-0.8"; capacity: 20; rocks: 4; feed: feed; latches: oc14.magazineCatch }
+    Magazine9x39 { id: magazine; tableAt: "1.05,-0.067,-0.8"; capacity: 20; rocks: 4; latches: oc14.magazineCatch }
     KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; slidesOut.jumpsTo: 0.1; tableAt: "1.8,-0.077,0.85" }
     Cases { maxRandomForce: 0.7 }
     FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }

@@ -94,7 +94,7 @@ ModelScene {
         ArmaliteGrip { id: grip; finish: "earth" }
         FireControl {
             id: fireControl
-            boltCarrier: carrier; feed: feed; apart: Hammer.Cocked
+            apart: Hammer.Cocked
             cam: [0,202, 0.044,212, 0.132,231, 0.22,246, 0.31,257, 0.40,264, 0.48,267.5, 0.66,273]
             // its automatic sear holds the hammer wherever the trigger would let it go
             sears: Sear { state: Hammer.UntilLocked; at: 258; when: !(lower.On && carrier.Closed); takesOver: true }
@@ -299,7 +299,7 @@ ModelScene {
         Rib { line: [0.111,-0.741, 0.329,-0.786] }
         Rib { line: [0.104,-0.777, 0.319,-0.831] }
         Rib { line: [0.094,-0.813, 0.306,-0.875] }
-        fittedTo: lower; feed: feed; latches: magazineCatch
+        fittedTo: lower; latches: magazineCatch
         byCarrier: [0.44,0.77, 0.45,0]; followerByBolt: [0.75,1.2, 0.83,0]; followerByCarrier: [0.57,1.2, 0.58,0]
     }
 

@@ -38,7 +38,6 @@ ModelScene {
         id: lower
         takenOff: true; wellFlares: true; wellRibs: 4; seatRadius: 0.45
         tableAt: "1.05,0,-0.52"; tableAngles: "0,90,0"
-        boltCarrier: carrier; magazine: magazine; feed: feed
         leavesWhen: rearPin.Out && (stockBase.Off || stock.notchesTurned < 1.5) // drawn out, it keeps the receivers together
         closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.06) && (stockBase.Off || stock.notchesTurned < 2.5)
         // closes the upper receiver, and takes the springs' push
@@ -58,7 +57,7 @@ ModelScene {
             roughBack: [0.895,-0.29, 0.925,-0.48, 0.965,-0.655]; roughFront: [0.755,-0.34, 0.78,-0.50, 0.81,-0.69]
         }
         MagazineCatch { // for a left thumb
-            id: leftCatch; magazine: magazine
+            id: leftCatch
             position: "0.452,0.078,-0.225"; slidesTo: "0.452,0.06,-0.225"
             Pin { material: "anodised"; checkered: true; x: 0.452; z: -0.225; radius: 0.02; from: 0.07; to: 0.092 }
         }
@@ -253,7 +252,7 @@ ModelScene {
 
     StanagMagazine {
         id: magazine; seatRadius: 0.3
-        fittedTo: lower; feed: feed; latches: [lower.magazineCatch, leftCatch]
+        fittedTo: lower; latches: [lower.magazineCatch, leftCatch]
         byCarrier: [0.52,0.77, 0.53,0]; followerByBolt: [0.89,1.2, 0.96,0]; followerByCarrier: [0.68,1.2, 0.69,0]
         moulded: true // smooth, with ridges along its edges, a panel between them, and a foot
         Extrusion { material: "polymer"; width: 0.1236; bevel: 0.014

@@ -296,7 +296,6 @@ ModelScene {
 
     StanagMagazine {
         id: magazine; material: "nitrided"
-        feed: feed
         tableAt: "0.2,0,-1.24"; latches: magazineCatch
     }
 

@@ -40,7 +40,6 @@ ModelScene {
 
     ArmaliteLower {
         id: lower
-        boltCarrier: carrier; magazine: magazine; feed: feed
         closesWhen: !buffer.Between && (carrier.Off || (carrier.back < 0.06 && !handle.SlidingOut && !handle.Free))
         Lathe { material: "anodised"; profile: [1.0,0.065, 1.0,0.085, 0.935,0.085, 0.935,0.065] } // the ring into which the tube is screwed
         Node {
@@ -78,7 +77,7 @@ ModelScene {
 
     ArmaliteCarrier {
         id: carrier; material: "parkerised"
-        handle: handle; assistedWhen: forwardAssist.held; drawnOutWhen: handle.SlidingOut || handle.Free
+        assistedWhen: forwardAssist.held; drawnOutWhen: handle.SlidingOut || handle.Free
         lockedWhen: !handle.Off && ((!carrier.Off && handle.held) || (carrier.On && lower.On && buffer.On))
         tableAt: "-1.9,-0.07,1.0"; tableAngles: "180,0,0"; mass: 0.3
         handAngles: upper.turnedOver ? "0,0,0" : "180,0,0" // its left side up, to show the pins there
@@ -108,7 +107,7 @@ ModelScene {
         Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.032,0.075, -0.032,0.111, 0.032,0.111, 0.032,0.075] }
     }
 
-    ArmaliteBolt { id: bolt; carrier: carrier; fittedTo: carrier; tableAt: "-0.7,-0.09,0.8" }
+    ArmaliteBolt { id: bolt; fittedTo: carrier; tableAt: "-0.7,-0.09,0.8" }
     CamPin { id: camPin; tableAt: "-1.1,-0.11,0.45" }
     ArmaliteFiringPin { id: firingPin; tableAt: "-2.9,-0.12,1.0" }
     SlidingPart { // it drops out when the firing pin is drawn to the rear, and comes back with the firing pin
@@ -120,14 +119,14 @@ ModelScene {
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.055,0, -0.055,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
     }
 
-    StanagMagazine { id: magazine; moulded: true; fittedTo: lower; feed: feed; latches: lower.magazineCatch }
+    StanagMagazine { id: magazine; moulded: true; fittedTo: lower; latches: lower.magazineCatch }
 
     ArmaliteDustCover { id: dustCover }
     ForwardAssist { id: forwardAssist }
 
-    Cases { id: cases; port: port }
+    Cases { id: cases }
     RifleShot { muzzle: armalite.muzzle; bareMuzzle: armalite.bareMuzzle; silencedMuzzle: armalite.silencedMuzzle }
-    StanagFeed { id: feed; reachesRoundsWhen: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; extractor: bolt.extractor }
+    StanagFeed { id: feed; reachesRoundsWhen: lower.On }
 
     AmmoTray {}
 }

@@ -4,9 +4,6 @@ import Armourer
 // grip and stock. The scene must have a `firingPin` and a `hammer`.
 HingedLower {
     id: lower; material: "anodised"
-    property Carrier boltCarrier
-    property Magazine magazine
-    property Feed feed
     property bool takenOff: false // true: the receiver comes off when the rifle is taken apart; false: it stays on its front pin
     property alias triggerLockedWhen: control.triggerLockedWhen
     property alias wellFlares: well.flares
@@ -35,10 +32,9 @@ HingedLower {
         lockedWhen: lower.Sliding || lower.Off || rearPin.held
         apartOpen: lower.takenOff; onlyForFiring: !lower.takenOff
     }
-    MagazineButton { id: magazineCatch; magazine: lower.magazine }
+    MagazineButton { id: magazineCatch }
     RifleBoltCatch {
         id: boltCatch
-        carrier: lower.boltCarrier; feed: lower.feed
         Node { id: boltCatchFoot; position: "0.465,0.08,-0.168" }
     }
     // holds the bolt catch down
@@ -52,5 +48,5 @@ HingedLower {
         Notch { name: "Auto"; at: 270 }   // back
     }
     SelectorDetent { tip: "0.70,0.03,-0.184" }
-    FireControl { id: control; strikesWhen: firingPin.On; boltCarrier: lower.boltCarrier; feed: lower.feed }
+    FireControl { id: control; strikesWhen: firingPin.On }
 }

@@ -4,8 +4,6 @@ import Armourer
 // and a `selector`.
 Piece {
     id: control
-    property Carrier boltCarrier
-    property Feed feed
     property alias cam: group.cam
     property alias strikesWhen: group.strikesWhen
     property alias countsWhen: group.countsWhen
@@ -26,5 +24,5 @@ Piece {
         TriggerNose {}
         TouchBox { position: "0.59,0,-0.32"; size: "0.17,0.05,0.17" } // a finger may touch anywhere inside the guard
     }
-    HammerGroup { id: group; boltCarrier: control.boltCarrier; feed: control.feed }
+    HammerGroup { id: group }
 }

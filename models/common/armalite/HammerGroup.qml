@@ -6,8 +6,6 @@ import Armourer
 // The bore is at z 0, the closed bolt's face at x 0.
 Piece {
     id: group; material: "parkerised"
-    property Carrier boltCarrier
-    property Feed feed
     property var cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273] // follows the carrier's underside
     property alias strikesWhen: hammer.strikesWhen
     property alias countsWhen: hammer.countsWhen
@@ -37,7 +35,7 @@ Piece {
     Hammer {
         id: hammer; material: "spring"
         touchable: false; position: "0.49,0,-0.20"; swings: [202,273]
-        carrier: group.boltCarrier; fires: group.feed; carrierReachesWhen: lower.On; strikesWhen: firingPin.On
+        carrierReachesWhen: lower.On; strikesWhen: firingPin.On
         cam: group.cam
         Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6; sound: "soundCockFront" }
         Sear { state: Hammer.Disconnected; at: 267; when: (selector.Single || selector.Safe) && trigger.pulled > 0.45; sound: "soundCockBack" }

@@ -3,7 +3,7 @@ import Armourer
 // The AK-74 and the rifles derived from it. Each model's own scene adds barrel, cover, furniture and steps.
 KalashnikovAction {
     id: ak74; cartridge: "5.45x39"; material: "nitrided"
-    feed: feed; hammer.strikesWhen: bolt.On; carrier.fitsWhen: !bolt.SlidingOut
+    hammer.strikesWhen: bolt.On; carrier.fitsWhen: !bolt.SlidingOut
     property real muzzle: -2.455 // the x coordinate of the muzzle's front end
     property string magazineMaterial: "polymer"
     property alias silencedFire: flash.silenced // the flash at the silencer's mouth
@@ -14,11 +14,11 @@ KalashnikovAction {
     property alias muzzleSpeed: feed.muzzleSpeed
     readonly property var follower: magazine.follower
 
-    Ak74Magazine { id: magazine; finish: ak74.magazineMaterial; feed: feed; latches: ak74.magazineCatch }
+    Ak74Magazine { id: magazine; finish: ak74.magazineMaterial; latches: ak74.magazineCatch }
 
-    KalashnikovBolt { id: bolt; carrier: ak74.carrier; fittedTo: ak74.carrier }
+    KalashnikovBolt { id: bolt; fittedTo: ak74.carrier }
 
-    Cases { id: cases; port: ak74.port; maxRandomForce: 0.7 }
+    Cases { id: cases; maxRandomForce: 0.7 }
     Flash {
         id: flash
         soundDefault: "shotRifle"
@@ -26,14 +26,13 @@ KalashnikovAction {
         braked: Particles { size: 0.8; smoke: 1.2 }
     }
 
-    FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: Qt.vector3d(ak74.muzzle, 0, 0.02); flash: flash }
+    FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: Qt.vector3d(ak74.muzzle, 0, 0.02) }
 
     Feed {
         id: feed
-        extractor: bolt.extractor
-        magazine: magazine; stack: magazine.rounds; carrier: ak74.carrier; bolt: bolt; face: bolt.face
+        face: bolt.face
         ramp: "0.22,0,-0.025"; ejectsAt: 0.30; rampAngle: "0,7,0"
-        bullet: bullet; muzzleSpeed: 900
+        muzzleSpeed: 900
     }
 
     AmmoBox { position: "-1.1,-0.07,-1.5" }

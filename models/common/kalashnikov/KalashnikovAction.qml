@@ -4,7 +4,6 @@ import Armourer
 // spring and trigger group. The bore is at z 0.02, the breech at x -0.1, the rear end of the receiver at x 1.08.
 ModelScene {
     id: action
-    required property Feed feed
     property alias receiverShapes: receiver.data // the pieces that a model's scene adds to the receiver; below: to other parts
     property alias carrierShapes: carrier.data
     property alias selectorShapes: selector.data

@@ -83,7 +83,7 @@ ModelScene {
         Hammer { // the mechanism of the straight hammer. No sear holds it while it could not strike
             id: hammer
             touchable: false; position: "0.345,0,0.02"; slidesTo: "0.81,0,0.02"
-            carrier: carrier; fires: feed; strikesWhen: hammerSprung && bolt.On; loweredWhen: !hammerSprung
+            strikesWhen: hammerSprung && bolt.On; loweredWhen: !hammerSprung
             cam: [0.19,0, 1,0.46] // the bolt pushes the hammer back
             Sear { state: Hammer.UntilLocked; at: 0.41; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.38; when: selector.In && trigger.pulled > 0.6 && hammerSprung; sound: "soundOnBackCock" }
@@ -91,7 +91,7 @@ ModelScene {
         }
     }
 
-    Magazine9x39 { id: magazine; capacity: vss.capacity; feed: feed; latches: magazineCatch }
+    Magazine9x39 { id: magazine; capacity: vss.capacity; latches: magazineCatch }
 
     SlidingPart {
         id: cover; material: "nitrided"
@@ -136,7 +136,7 @@ ModelScene {
     KalashnikovBolt {
         id: bolt
         rear: 0.33; struckAt: 0.345; tail: 0.345
-        carrier: carrier; fittedTo: carrier
+        fittedTo: carrier
         slidesOut.letGo: Stretch.Onward
     }
 
@@ -203,8 +203,8 @@ ModelScene {
         TouchBox { position: "0.54,0.105,-0.02"; size: "0.42,0.03,0.14" } // when the weapon is turned over, a finger moves it through the wall
     }
 
-    Cases { id: cases; port: port; maxRandomForce: 0.7 }
-    FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: Qt.vector3d(vss.muzzle, 0, 0.02); flash: flash }
+    Cases { id: cases; maxRandomForce: 0.7 }
+    FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: Qt.vector3d(vss.muzzle, 0, 0.02) }
     Flash {
         id: flash
         soundDefault: "shotRifle"
@@ -213,10 +213,9 @@ ModelScene {
     }
     Feed {
         id: feed
-        extractor: bolt.extractor
-        magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; face: bolt.face
+        face: bolt.face
         lips: "0.33,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.27; rampAngle: "0,7,0"
-        bullet: bullet; muzzleSpeed: 300
+        muzzleSpeed: 300
     }
     AmmoBox { position: "-1.1,-0.07,-1.5" }
 }

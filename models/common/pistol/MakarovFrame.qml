@@ -4,10 +4,6 @@ import Armourer
 // face at x 0. The grip leans back by 0.2 for each unit down. The lever in the slide must be called `safety`, as that of
 // MakarovBreech is. This file brings `guard` and `stopLever`.
 Piece {
-    id: lock
-    required property Carrier slide
-    required property Magazine magazine
-    required property Feed feed
     readonly property Node port: outlet       // cases fly out along its z axis
     property alias guardClicksAt: guard.clicksAt
     property alias stopStaysUp: stopLever.staysUp
@@ -74,7 +70,6 @@ Piece {
     BoltCatch {
         id: stopLever
         position: "0.02,0,-0.185"; swings: [40,32]; underCarrier: 0.2; staysUp: true
-        carrier: lock.slide; feed: lock.feed
         ForgedLever {
             wall: 0.104; flat: 0.008; high: 0.030; pad: [0.228, 0.119]; groove: [0.131, 0.131]; grooves: 6; spacing: 0.0125
             top: [0.119,-0.169, 0.126,-0.1615, 0.212,-0.1615, 0.392,-0.168, 0.400,-0.176]
@@ -91,7 +86,6 @@ Piece {
         blocked: safety.Safe
         position: "0.60,0,-0.195"; swings: [40,100]; raisedBy: trigger
         loweredWhen: safety.Safe
-        carrier: lock.slide; fires: lock.feed
         cam: [0,40, 0.35,100]
         // the mainspring draws the hammer back off the firing pin
         Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.trips || hammer.back < 0.15; lifts: true; part: sear; sound: "" }

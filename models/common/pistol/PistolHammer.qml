@@ -5,7 +5,6 @@ import Armourer
 Hammer {
     id: hammer
     required property vector3d axle
-    required property real face // the x coordinate of the face that strikes the firing pin
     readonly property vector3d pin: axle.plus(Qt.vector3d(0.0295, 0, 0.0052))
     readonly property vector3d foot: strutSpring.at
     position: axle; swings: [40,100]; raisedBy: trigger

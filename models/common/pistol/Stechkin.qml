@@ -57,7 +57,6 @@ ModelScene {
 
         MagazineCatch { // at the lower end of the grip; it is pressed back
             id: magazineCatch
-            magazine: magazine
             position: "0.66,0,-1.08"; swings: [40,33]
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.635,-1.28, 0.655,-1.26, 0.708,-1.28, 0.722,-1.345, 0.665,-1.352, 0.640,-1.32] }
             Block { width: 0.105; bevel: 0.002; corners: [0.674,-1.357, 0.681,-1.35]; count: 3; step: "0.013,0,0" }
@@ -102,7 +101,6 @@ ModelScene {
         BoltCatch {
             id: stopLever
             position: "0.02,0,-0.195"; swings: [40,32]; underCarrier: 0.2; staysUp: true
-            carrier: slide; feed: feed
             ForgedLever {
                 wall: 0.113; flat: 0.008; high: 0.030; pad: [0.228, 0.119]; groove: [0.131, 0.131]; grooves: 6; spacing: 0.0125
                 top: [0.119,-0.179, 0.126,-0.1715, 0.212,-0.1715, 0.392,-0.178, 0.400,-0.186]
@@ -119,7 +117,6 @@ ModelScene {
             blocked: selector.Safe
             position: "0.62,0,-0.20"; swings: [40,100]; raisedBy: trigger
             loweredWhen: selector.Safe
-            carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
             // the mainspring draws the hammer back off the firing pin
             Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.trips || (hammer.back < 0.15 && !selector.Auto); lifts: true; part: sear; sound: "" }
@@ -254,13 +251,12 @@ ModelScene {
         bare: Particles { size: 0.6 }
         silenced: Particles { position: "-3.72,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    PistolCases { id: cases; port: port }
-    FlyingBullet { id: bullet; from: "-0.15,0,0"; to: "-1.41,0,0"; flash: flash }
+    PistolCases { id: cases }
+    FlyingBullet { id: bullet; from: "-0.15,0,0"; to: "-1.41,0,0" }
     Feed {
         id: feed; recoilDriven: true; reachesRoundsWhen: slide.On
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; extractor: extractor.claw
         ramp: "0.24,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"
-        bullet: bullet; muzzleSpeed: 300
+        muzzleSpeed: 300
     }
 
     AmmoBox { id: ammoBox; position: "2.4,-0.07,-2.3" }

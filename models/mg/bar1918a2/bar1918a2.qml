@@ -395,7 +395,7 @@ ModelScene {
     // --- the shot ---
 
     RifleRounds {
-        id: fired; sound: "shotMachineGun"; flash: 1.2; chamber: -0.30; muzzle: -3.20; magazine: magazine; reachesRoundsWhen: pinHammer.On
+        id: fired; sound: "shotMachineGun"; flash: 1.2; chamber: -0.30; muzzle: -3.20; reachesRoundsWhen: pinHammer.On
         ramp: "0.34,0,-0.060"; ejectsAt: 0.46; rampAngle: "0,8,0"; feed.ejectAngle: "0,0,-20"; muzzleSpeed: 850
     }
     AmmoBox { position: "-1.5,-0.07,-1.45" }

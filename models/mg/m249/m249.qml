@@ -320,7 +320,7 @@ ModelScene {
 
     StanagMagazine { // for firing; it goes in while the box is off
         id: magazine
-        accessory: true; feed: feed
+        accessory: true
         tableAt: "0.45,0,-1.40"
         fitsWhen: box.Off
         feedWay: Way { from: "0.385,0,-0.06"; to: "0.29,0,-0.03"; then: "0,0,0" }
@@ -475,7 +475,7 @@ ModelScene {
     Feed {
         id: feed
         reachesRoundsWhen: (belt.Laid && cover.On) || magazine.On
-        magazine: box; stack: beltRounds
+        magazine: box
         feedWay: Way { id: overTray; from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
         chamberWay: Way { from: "0,0,0"; to: "0.37,0,0" }
         rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"

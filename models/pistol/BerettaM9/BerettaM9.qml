@@ -126,7 +126,7 @@ ModelScene {
             id: hammer
             apart: Hammer.HalfCocked
             lockedWhen: !slide.Off && slide.back > 0.3 // under the slide
-            axle: "0.735,0,-0.16"; face: 0.705
+            axle: "0.735,0,-0.16"
             loweredWhen: safety.Safe && slide.On
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips && (safety.Fire || !slide.Closed); part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && (safety.Fire || !slide.Closed) }

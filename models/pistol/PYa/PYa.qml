@@ -93,7 +93,7 @@ ModelScene {
             id: hammer; material: "nitrided"
             apart: Hammer.HalfCocked
             blocked: safety.Safe && hammer.HalfCocked
-            axle: "0.735,0,-0.145"; face: 0.705
+            axle: "0.735,0,-0.145"
             strikesWhen: !slideStop.Off // without it the slide is not locked
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips }

@@ -100,7 +100,7 @@ ModelScene {
             id: hammer
             apart: Hammer.HalfCocked
             blocked: safety.Safe && hammer.HalfCocked; strikesWhen: !slideStop.Off // without it the slide is not locked
-            axle: "0.635,0,-0.145"; face: 0.605; raisedBy: null
+            axle: "0.635,0,-0.145"; raisedBy: null
             Sear { state: Hammer.HalfCocked; at: 50; when: !trigger.trips; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips }
             Extrusion { // a ring for the thumb

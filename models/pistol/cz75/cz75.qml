@@ -92,7 +92,7 @@ ModelScene {
             id: hammer
             apart: Hammer.HalfCocked
             blocked: safety.Safe
-            axle: "0.725,0,-0.125"; face: 0.695
+            axle: "0.725,0,-0.125"
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips }
             Extrusion { // a ring for the thumb

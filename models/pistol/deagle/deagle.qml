@@ -261,7 +261,6 @@ ModelScene {
     Shot { sound: "shotHeavyRifle"; flash: 1.4; from: "-0.3,0,0"; muzzle: "-1.52,0,0" }
     Feed {
         id: feed
-        bolt: slide
         ramp: "0.36,0,-0.10"; ejectsAt: 0.46; rampAngle: "0,10,0"; muzzleSpeed: 470
         fallsOutWhen: barrel.Off
     }

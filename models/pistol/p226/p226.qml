@@ -117,7 +117,7 @@ ModelScene {
         PistolHammer {
             id: hammer; material: "nitrided"; apart: Hammer.HalfCocked
             strikesWhen: takedownLever.Closed // else nothing keeps the slide from running off
-            axle: "0.725,0,-0.165"; face: 0.695
+            axle: "0.725,0,-0.165"
             leverPressed: decocker.notchesTurned; leverLifts: 0.3 // it comes down onto the decocker, and with that to its notch
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; lifts: true; part: sear; drawnBy: trigger } // off the firing pin again
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && !decocker.Pressed }

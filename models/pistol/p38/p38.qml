@@ -129,7 +129,7 @@ ModelScene {
             lockedWhen: slide.held; blocked: safety.Safe && slide.Closed && 0.4 // short of its notch
             apart: Hammer.Fallen
             strikesWhen: pinLock.moved > 0
-            axle: "0.725,0,-0.16"; face: 0.695
+            axle: "0.725,0,-0.16"
             loweredWhen: safety.Safe && slide.On
             Sear { state: Hammer.Safe; at: 40.5; when: safety.Safe && slide.Closed && !hammer.Fallen; sound: "" } // let down by the safety
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && (safety.Fire || !slide.Closed); part: sear }

@@ -8,7 +8,7 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0,0,0.35"; centredAt: -0.85 // its left side up: there are safety and slide stop
-        MakarovFrame { id: body; slide: slide; magazine: magazine; feed: feed; guardClicksAt: 0.95; stopStaysUp: false }
+        MakarovFrame { id: body; guardClicksAt: 0.95; stopStaysUp: false }
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch; touchable: false
             position: "0.64,0,-0.90"; swings: [40,33]
@@ -205,7 +205,6 @@ ModelScene {
     FlyingBullet { id: bullet; from: "-0.15,0,0"; to: "-1.05,0,0" }
     Feed {
         id: feed; recoilDriven: true
-        extractor: breech.claw
         lips: "0.335,0,-0.11"; ramp: "0.23,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"; muzzleSpeed: 300
     }
 

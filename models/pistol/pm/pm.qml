@@ -9,7 +9,7 @@ ModelScene {
         position: "0.2,0,0.4" // its left side up: there are safety and slide stop
         Node { id: heldOpen; position: "0.08,0,0" } // where the slide stop catches the slide
         MakarovFrame {
-            id: body; slide: slide; magazine: magazine; feed: feed
+            id: body
             Marking { material: "engraved"; text: "ЛТ 4715"; x: -0.20; z: -0.190; y: 0.1045; height: 0.020 }
             Marking { material: "engraved"; text: "1965"; x: 0.01; z: -0.190; y: 0.1045; height: 0.020 }
             // the works' mark: an arrow in a triangle
@@ -97,7 +97,6 @@ ModelScene {
     Shot { sound: "shotPistol"; flash: 0.6; from: "-0.15,0,0"; muzzle: "-0.95,0,0" }
     Feed {
         id: feed; recoilDriven: true; reachesRoundsWhen: slide.On
-        extractor: breech.claw
         ramp: "0.24,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"; muzzleSpeed: 300
     }
 

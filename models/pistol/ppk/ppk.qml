@@ -103,7 +103,7 @@ ModelScene {
         PistolHammer {
             id: hammer; material: "rustblue"
             lockedWhen: slide.Leaving; blocked: safety.Safe && slide.Closed && !letDown
-            axle: "0.55,0,-0.175"; face: 0.553
+            axle: "0.55,0,-0.175"
             loweredWhen: safety.Safe
             Sear { state: Hammer.Notched; at: 41.8; when: safety.Safe; lifts: true; sound: "" } // short of the firing pin
             Sear { state: Hammer.Safe; at: 41.85; when: letDown; sound: "" }

@@ -207,7 +207,6 @@ ModelScene {
     Shot { sound: "shotPistol"; flash: 0.7; from: "-0.20,0,0"; muzzle: "-1.05,0,0" }
     Schwarzlose1908Feed {
         id: feed
-        bolt: barrel
         feedWay: Way { from: "0.0,0,-0.16"; to: "-0.03,0,-0.06"; then: "0,0,0" } // up out of the lips, and over the ramp to the breech
         chamberWay: Way { from: "0,0,0"; to: "-0.02,0,0" }
         rampAngle: "0,14,0"; ejectAngle: "0,0,0"; muzzleSpeed: 300; recoilDriven: true

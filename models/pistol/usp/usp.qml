@@ -118,7 +118,7 @@ ModelScene {
             id: hammer
             apart: Hammer.Fallen
             blocked: safety.Safe; strikesWhen: !slideStop.Off && pinBlock.moved > 0 // without the stop nothing locks the slide
-            axle: "0.655,0,-0.15"; face: 0.625
+            axle: "0.655,0,-0.15"
             loweredWhen: safety.Decock
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && !safety.Decock; part: sear; drawnBy: trigger }
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02

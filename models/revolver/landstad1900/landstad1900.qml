@@ -328,7 +328,6 @@ ModelScene {
     Shot { sound: "shotRevolver"; flash: 0.7; from: "-0.05,0,0"; muzzle: "-1.10,0,0" }
     Landstad1900Feed {
         id: feed; face: "0.385,0,0"
-        bolt: slide
         reachesRoundsWhen: cylinder.Off || (feed.hasRoom && cylinder.On); fallsOutWhen: cylinder.Off // through its empty window
         feedWay: Way { from: "0.86,0,-0.30"; to: "0.62,0,-0.21"; then: "0.385,0,-0.15" } // lips .. ramp .. lower chamber
         chamberWay: Way { from: "0.385,0,0"; to: "0.84,0,0" }

@@ -82,7 +82,6 @@ ModelScene {
 
         MagazineCatchPlate { // its button is in the front of the guard
             id: clipLock
-            magazine: clip
             letsGoWhen: bolt.back > 0.9 // while that lies over the clip, the lock only gives
             at: "0.81,0,-0.25"; swings: [40,52]; width: 0.04; outline: [0.785,-0.21, 0.785,-0.285, 0.80,-0.300, 0.825,-0.290, 0.81,-0.21]
         }

@@ -347,7 +347,7 @@ ModelScene {
     // --- the shot ---
 
     Cases {}
-    FlyingBullet { id: bullet; from: "-0.30,0,0"; to: "-2.54,0,0"; flash: flash }
+    FlyingBullet { id: bullet; from: "-0.30,0,0"; to: "-2.54,0,0" }
     Flash {
         id: flash
         soundDefault: "shotRifle"; soundMuzzle: "shotRifle"

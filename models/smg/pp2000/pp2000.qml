@@ -246,7 +246,6 @@ ModelScene {
     Pp2000Feed {
         id: feed; recoilDriven: true; face: "-0.07,0,0"
         reachesRoundsWhen: receiver.On
-        stack: magazine.rounds
         lips: "0.17,0,-0.075"; ramp: "0.10,0,-0.045"; ejectsAt: 0.21; rampAngle: "0,9,0"; muzzleSpeed: 450
     }
     AmmoBox { position: "-1.3,-0.07,-0.9" }
