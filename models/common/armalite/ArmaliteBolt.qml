@@ -4,7 +4,6 @@ import Armourer
 // bore is at z 0, the closed bolt's face at x 0. The scene must have a `carrier`, a `feed`, a `camPin` and a `firingPin`.
 BoltInCarrier {
     id: bolt; material: "steel"
-    readonly property alias extractor: extractor
     led: [0,0, 0.084,1]; lockedAngle: "0,0,-22"; turns: [0,1, 0.084,0]
     tableAngles: "0,270,0"; mass: 0.06; fittedAt: "0.1,0,0"; homeAngles: "0,270,22"; handAngles: "0,270,22"
     Stretch { name: "SlidingOut"; to: "-0.25,0,0"; letGo: Stretch.Stays }

@@ -3,8 +3,6 @@ import Armourer
 // What all 5.56 x 45 mm magazines share: lips, follower and spring, and how the bolt takes their rounds. The scene
 // shapes the box. The bore is at z 0, the closed bolt's face at x 0.
 Magazine {
-    property alias rounds: rounds
-    property alias feed: rounds.feed
     property alias capacity: rounds.capacity
     property alias pitch: rounds.pitch
     property alias side: rounds.side

@@ -4,7 +4,6 @@ import Armourer
 // bolt's face at x 0. The scene must have a `carrier`.
 BoltInCarrier {
     id: bolt; material: "steel"
-    readonly property alias extractor: extractor
     readonly property alias slidesOut: slidesOut
     led: [0,0, 0.084,1]; lockedAngle: "0,0,-35"; turns: [0,1, 0.084,0]
     mass: 0.07

@@ -13,7 +13,6 @@ Magazine {
     property alias bend: column.bend
     property alias straight: column.straight
     property alias room: column.room
-    readonly property alias rounds: column // the rounds, for the feed
     readonly property var mm: Rounds.called(cartridge)
     readonly property real k: 1 / mmPerUnit
     readonly property real length: mm.length * k

@@ -5,7 +5,6 @@ import Armourer
 BoltInCarrier {
     id: bolt
     readonly property real face: -0.50 // its x coordinate when it is closed
-    readonly property alias extractor: extractor
     led: [0.07,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.08,0]; material: "steel"
     mass: 0.18
     fittedAt: "0.03,0,0"; unlocks: Way { from: "-0.48,0,0"; to: "0.03,0,0" }

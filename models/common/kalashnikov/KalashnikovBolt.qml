@@ -8,7 +8,6 @@ BoltInCarrier {
     property real struckAt: 0.36 // the x coordinate where the hammer meets the firing pin
     property real tail: 0.41 // the x coordinate of the firing pin's rear end
     readonly property vector3d face: "-0.10,0,0.02" // when it is closed
-    property alias extractor: extractor
     readonly property alias slidesOut: slidesOut
     led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.053,1, 0.172,0]; material: "steel"
     tableAt: "0.62,-0.077,1.2"; tableAngles: "0,270,0"; mass: 0.1

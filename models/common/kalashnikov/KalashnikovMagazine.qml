@@ -4,8 +4,6 @@ import Armourer
 // and spring. The scene shapes the box around them.
 Magazine {
     id: box
-    property alias rounds: rounds
-    property alias feed: rounds.feed
     property int capacity: 30
     property alias pitch: rounds.pitch
     property alias side: rounds.side

@@ -6,7 +6,6 @@ Piece {
     property bool startsSafe: false
     // grooves for the slide, where fingers draw it back
     readonly property var grooves: [].concat(...Array.from({length: 15}, (_, i) => [0.275 + 0.0145 * i,-0.135, 0.275 + 0.0145 * i,0.025, 0.0085]))
-    readonly property Piece claw: extractor.claw // the extractor's claw, for the feed
 
     Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.59,0.066] }
     Pin { material: "red"; x: 0.445; z: 0.0; radius: 0.014; from: 0.10; to: 0.1085 } // a red dot that is visible when the safety is on fire

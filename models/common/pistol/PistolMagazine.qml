@@ -5,7 +5,6 @@ import Armourer
 Magazine {
     id: box
     required property vector3d lips      // the position of the top round's base
-    property alias rounds: column        // the rounds, for the feed
     required property int capacity
     required property real slope
     required property real bottom

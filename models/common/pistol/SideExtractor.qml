@@ -9,7 +9,6 @@ Driven {
     property string finish: "blued"
     property vector3d slideAngles        // the slide's own angles in the plan
     readonly property real outward: pivot.y > 0 ? 1 : -1
-    readonly property Piece claw: extractor
     by: feed.Chambered
     position: pivot; awayAngles: Qt.vector3d(0, 0, -4 * outward)
     Piece {
