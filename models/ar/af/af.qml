@@ -317,6 +317,7 @@ ModelScene {
 
     // --- rounds ---
 
+    Condition { id: clipFits; when: slide.back > 0.85 } // further forward, the bolt covers the magazine
     Magazine {
         id: magazine
         tableAt: "0.25,0,-0.88"; mass: 0.25
@@ -332,7 +333,7 @@ ModelScene {
             id: rounds
             position: "0.470,0,-0.080"
             capacity: 25; firingWith: 25; startsWith: 1; pitch: 0.0335; side: 0.027; bend: 0.90; room: 2
-            openWhen: magazine.On && slide.back > 0.85
+            openWhen: magazine.On && clipFits
             follower: Piece { position: "0.470,0,-0.080"; Block { material: "steel"; width: 0.10; corners: [0.10,-0.12, 0.470,-0.082] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
@@ -346,12 +347,12 @@ ModelScene {
     }
     Clip {
         id: clip1
-        tableAt: "-1.4,0,1.0"; fitsWhen: slide.back > 0.85; other: clip2
+        tableAt: "-1.4,0,1.0"; fitsWhen: clipFits; other: clip2
         column: Node { position: "0.470,0,0.002" }
     }
     Clip {
         id: clip2
-        tableAt: "-1.9,0,1.0"; fitsWhen: slide.back > 0.85; other: clip1
+        tableAt: "-1.9,0,1.0"; fitsWhen: clipFits; other: clip1
         column: Node { position: "0.470,0,0.002" }
     }
 

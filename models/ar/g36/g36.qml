@@ -243,6 +243,7 @@ ModelScene {
         SelectiveSears { id: autoSear; pinX: 0.685; pinZ: -0.095 }
     }
 
+    Condition { id: rearOpen; when: rearHole.Empty && stock.Folded } // the return spring then comes out behind
     SlidingPart { // its back plate rests in the receiver: tipped up, it lets go
         id: spring; material: "polymer"
         tableAt: "2.1,0,0.5"; allAngles: "0,90,0"; mass: 0.1
@@ -250,9 +251,9 @@ ModelScene {
         Stretch { name: "Unhooked"; turnsTo: "0,88,0"; fingerWay: "0.1,0,0.06" }
         Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.OuterEnd } // its coil pushes it out so far
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
-        leavesWhen: rearHole.Empty && stock.Folded && !carrier.fliesBack && !carrier.held && !carrier.caught
-        fitsWhen: rearHole.Empty && stock.Folded && carrier.On; closesWhen: !carrier.caught
-        thrownOffWhen: bullet.leaves && rearHole.Empty && stock.Folded
+        leavesWhen: rearOpen && !carrier.fliesBack && !carrier.held && !carrier.caught
+        fitsWhen: rearOpen && carrier.On; closesWhen: !carrier.caught
+        thrownOffWhen: bullet.leaves && rearOpen
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; axis: 0.085; from: 0.12; to: 1.16; radius: 0.011 }
         Block { width: 0.17; bevel: 0.010; corners: [1.14,-0.045, 1.25,0.165] }

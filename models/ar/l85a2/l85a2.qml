@@ -77,6 +77,7 @@ ModelScene {
         }
     }
 
+    Condition { id: clampOpen; when: susat.held || susat.Off }
     RailSight {
         id: susat; material: "nitrided"
         tableAt: "0.3,0,1.05"; mass: 0.35
@@ -107,9 +108,9 @@ ModelScene {
         Rod { material: "lens"; axis: 0.345; from: -0.734; to: -0.725; radius: 0.045 }
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.71,0.425, -0.70,0.470, -0.685,0.470, -0.675,0.425] } // iron sights for when the glass breaks
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.28,0.39, -0.27,0.462, -0.25,0.462, -0.24,0.39] }
-        ClampScrew { x: -0.60; z: 0.20; wall: -0.055; by: susat.held || susat.Off }
-        ClampScrew { x: -0.20; z: 0.20; wall: -0.055; by: susat.held || susat.Off }
-        DrivenPlate { by: susat.held || susat.Off; at: "-0.43,-0.064,0.20"; slidesBy: "0.07,0,0"; width: 0.024; corners: [-0.47,0.186, -0.39,0.216] }
+        ClampScrew { x: -0.60; z: 0.20; wall: -0.055; by: clampOpen }
+        ClampScrew { x: -0.20; z: 0.20; wall: -0.055; by: clampOpen }
+        DrivenPlate { by: clampOpen; at: "-0.43,-0.064,0.20"; slidesBy: "0.07,0,0"; width: 0.024; corners: [-0.47,0.186, -0.39,0.216] }
         TouchBox { position: "-0.40,0,0.32"; size: "0.72,0.18,0.25" }
     }
 

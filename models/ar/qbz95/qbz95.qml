@@ -4,6 +4,7 @@ import Armourer
 // carrier a striker runs straight ahead.
 ModelScene {
     cartridge: "5.8x42"
+    Condition { id: rearClosed; when: striker.On && cover.On }
     RootDetail {
         id: receiver; material: "polymer"
         PinBore { of: pinFront }
@@ -120,8 +121,8 @@ ModelScene {
             strikesWhen: striker.On && bolt.On
             carrierReachesWhen: striker.On || (striker.Drawn && striker.out < 0.77) // from further back it goes in over its sear, which catches it
             cam: [0,0, 1,0.47]
-            Sear { state: Hammer.UntilLocked; at: 0.42; when: !carrier.Closed && striker.On && cover.On; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.39; when: selector.Single && trigger.pulled > 0.15 && striker.On && cover.On; sound: "soundOnBackCock" }
+            Sear { state: Hammer.UntilLocked; at: 0.42; when: !carrier.Closed && rearClosed; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 0.39; when: selector.Single && trigger.pulled > 0.15 && rearClosed; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.36; when: trigger.pulled < 0.6 || striker.Off; sound: "soundOnFrontCock" }
         }
         PushedPin { id: pinRear; x: 1.20; z: -0.10; half: 0.114; to: 0.10; lockedWhen: !cover.On }
@@ -175,21 +176,22 @@ ModelScene {
         Lathe { profile: [0.60,0, 0.60,0.040, 0.70,0.040, 0.70,0.028, 0.66,0.026, 0.66,0.012, 0.86,0.012, 0.86,0] }
         Block { width: 0.14; bevel: 0.006; corners: [0.62,-0.05, 0.68,-0.01] } // runs on the rails; the sears catch it below
         Node { id: springSeat; position: "0.70,0,0" }
-        Coil { follows: wall; followsWhen: striker.On && cover.On; from: 1.22; to: 0.70; pressedTo: 0.78; radius: 0.022; wire: 0.007; turns: 24 }
+        Coil { follows: wall; followsWhen: rearClosed; from: 1.22; to: 0.70; pressedTo: 0.78; radius: 0.022; wire: 0.007; turns: 24 }
     }
 
+    Condition { id: rearOpen; when: cover.Off && striker.Off } // nothing then stands behind the carrier
     HeavyCarrier {
         id: carrier; material: "parkerised"
         tableAt: "2.5,-0.07,0.42"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; thrownBackWhen: gasPort.On && piston.On
         // its spring rests on one of them; without it, the cover's buffer pushes, but not far
-        sprungWhen: (recoil.On && !(cover.Off && striker.Off)) || (cover.On && carrier.back > 0.85)
+        sprungWhen: (recoil.On && !rearOpen) || (cover.On && carrier.back > 0.85)
         RearStop { at: 0.60; when: !striker.Off && cover.Off } // the loose striker stands in its way
         RearStop { at: 0.515; when: !striker.Off && cover.On && selector.Safe }
         fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0" } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0" }
         seatRadius: 0.25
-        freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; thrownOffWhen: carrier.hitsRear && cover.Off && striker.Off
+        freeWhen: rearOpen; fitsWhen: bolt.On; thrownOffWhen: carrier.hitsRear && rearOpen
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
@@ -210,7 +212,7 @@ ModelScene {
         fittedAt: "0.30,0,0.09"; seatRadius: 0.45
         Stretch { to: "1.5,0,0.09"; letGo: Stretch.Stays }
         pushedHomeWhen: carrier.On && (cover.held || striker.held) // which are about to go in behind it
-        freeWhen: carrier.Off || (cover.Off && striker.Off)
+        freeWhen: carrier.Off || rearOpen
         soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.16,0, 0.16,0.008, 1.20,0.008, 1.20,0.026, 1.23,0.026, 1.23,0] }
         Coil { follows: carrier; followsWhen: recoil.On; from: 0.60; to: 1.20; pressedTo: 1.07; axis: 0.09; radius: 0.018; wire: 0.006; turns: 36 }

@@ -147,10 +147,11 @@ ModelScene {
         FlipFrontSight { id: frontSight; material: "nitrided"; along: -1.41 }
     }
 
+    Condition { id: closedIn; when: carrier.On && lower.On } // the receivers hold what sits on the carrier
     ArmaliteCarrier { // its upper half, with the springs on its back; the lower one closes over bolt and firing pin
         id: carrier; material: "parkerised"
         assistedWhen: forwardAssist.held; drawnOutWhen: handle.SlidingOut || handle.Free
-        lockedWhen: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On)
+        lockedWhen: (!carrier.Off && !handle.Off && handle.held) || closedIn
         tableAt: "-1.9,-0.07,0.84"; mass: 0.3; handAngles: upper.turnedOver ? "0,0,0" : "180,0,0" // its left side up
         stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
         rate: 800; thrownBackWhen: piston.On && (gasKey.On || gasKey.Turned)
@@ -183,7 +184,7 @@ ModelScene {
     SlidingPart { // held, it swings down at its rear, and then off
         id: carrierCover; material: "parkerised"
         fittedTo: carrier
-        lockedWhen: !carrierCover.Off && carrier.On && lower.On; handsTo: carrier; handsWhen: !carrierCover.Off && !carrier.Off
+        lockedWhen: !carrierCover.Off && closedIn; handsTo: carrier; handsWhen: !carrierCover.Off && !carrier.Off
         tableAt: "-1.6,-0.07,0.3"; allAngles: "0,270,0"; mass: 0.08
         fittedAt: "0.10,0,-0.02"
         Stretch { name: "Open"; turnsTo: "0,284,0"; byItself: true }
@@ -196,7 +197,7 @@ ModelScene {
     DrawnPart { // both springs with their rods
         id: recoil
         fittedTo: carrier
-        lockedWhen: !recoil.Off && carrier.On && lower.On; handsTo: carrier; handsWhen: !recoil.Off && !carrier.Off
+        lockedWhen: !recoil.Off && closedIn; handsTo: carrier; handsWhen: !recoil.Off && !carrier.Off
         tableAt: "-2.98,-0.07,0.87"; seatRadius: 0.25; allAngles: "0,270,0"; mass: 0.06
         fittedAt: "0.55,0,0.066"; drawnTo: "0.62,0,0.24"; turnsTo: "0,262,0"; byItself: true
         fitsWhen: carrier.Off
@@ -217,18 +218,18 @@ ModelScene {
         Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.028,0.08, -0.028,0.114, 0.028,0.114, 0.028,0.08] }
     }
 
-    Condition { id: carrierFreeWhen; when: carrier.Off && carrierCover.Off }
+    Condition { id: carrierBare; when: carrier.Off && carrierCover.Off }
     ArmaliteBolt {
         id: bolt
         fittedTo: carrier
         led: [0,0, 0.088,1]; turns: [0,1, 0.088,0]
-        leavesWhen: carrierFreeWhen && firingPin.Off; fitsWhen: carrierFreeWhen
+        leavesWhen: carrierBare && firingPin.Off; fitsWhen: carrierBare
         tableAt: "-0.5,-0.09,0.75"
     }
-    CamPin { id: camPin; leavesWhen: carrierFreeWhen && firingPin.Off; fitsWhen: carrierFreeWhen && firingPin.Off && bolt.On; tableAt: "-1.45,-0.11,0.42" }
+    CamPin { id: camPin; leavesWhen: carrierBare && firingPin.Off; fitsWhen: carrierBare && firingPin.Off && bolt.On; tableAt: "-1.45,-0.11,0.42" }
     ArmaliteFiringPin {
         id: firingPin
-        leavesWhen: carrierFreeWhen; fitsWhen: carrierFreeWhen && camPin.On; tableAt: "-2.9,-0.12,0.6"
+        leavesWhen: carrierBare; fitsWhen: carrierBare && camPin.On; tableAt: "-2.9,-0.12,0.6"
         // stands in the carrier, and so is pressed as the pin is struck
         Coil { by: hammer.back; led: [0,1, 0.05,0]; from: 0.32; to: 0.37; pressedTo: 0.333; radius: 0.015; wire: 0.004; turns: 5 }
     }

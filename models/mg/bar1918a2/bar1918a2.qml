@@ -148,11 +148,12 @@ ModelScene {
         BarLeg { id: leftBipodLeg; side: 0.065; loosened: leftBipodLeg.held || (leftBipodLeg.openShare > 0.01 && leftBipodLeg.openShare < 0.99) }
         BarLeg { id: rightBipodLeg; side: -0.065; loosened: rightBipodLeg.held || (rightBipodLeg.openShare > 0.01 && rightBipodLeg.openShare < 0.99) }
     }
+    Condition { id: bipodGone; when: muzzle.Off || bipod.Off } // it no longer keeps the gas tube from sliding forward
     component BarLeg: FoldingPart { // it folds back along the barrel by itself, held by its thumb screw
         id: leg; material: "lacquered"
         required property real side
         property alias loosened: screw.by
-        startsOpen: true; foldsWhen: muzzle.Off; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
+        startsOpen: true; foldsWhen: muzzle.Off; handsTo: bipod; handsWhen: bipodGone
         position: Qt.vector3d(-2.97, side, -0.09); swings: [104,190]; sounds: "latchHeavy"
         DrivenPin {
             id: screw; at: "-2.97,0,-0.09"; swings: [0,150]
@@ -192,6 +193,7 @@ ModelScene {
             outline: [-0.024,-0.024, -0.024,0.024, 0.115,0.012, 0.115,-0.012].map((v, i) => v + (i % 2 ? pin.z : pin.x)) }
         TouchBox { position: Qt.vector3d(pin.x, 0.02, pin.z); size: "0.08,0.30,0.08" }
     }
+    Condition { id: groupFree; when: triggerGroupPin.Off && magazine.Off }
     SlidingPart {
         id: grip; material: "lacquered"
         tableAt: "1.55,-0.03,-1.15"; tableAngles: "0,20,0"; mass: 0.4
@@ -199,7 +201,7 @@ ModelScene {
         fittedAt: "0.62,0,-0.24"; seatRadius: 0.25
         Stretch { name: "Tilted"; turnsTo: "0,34,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays } // its front edge stays hooked in
         Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Stays }
-        leavesWhen: triggerGroupPin.Off && magazine.Off; fitsWhen: pinHammer.On
+        leavesWhen: groupFree; fitsWhen: pinHammer.On
         Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
         // trigger guard
         GuardBow { width: 0.085; thickness: 0.024; roots: [0.036, 0.036]; bevel: 0.005
@@ -215,14 +217,14 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; material: "lacquered"; x: 0.945; top: -0.28; tip: -0.461; blockedShare: 0.08
-            blockedWhen: selector.Safe || !grip.On; lockedWhen: grip.On && triggerGroupPin.Off && magazine.Off; handsTo: grip; handsWhen: !grip.On
+            blockedWhen: selector.Safe || !grip.On; lockedWhen: grip.On && groupFree; handsTo: grip; handsWhen: !grip.On
             Node { id: triggerBack; position: "1.0,0,-0.272" }
             Block { width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }
         }
         ThumbLever { // safe, fast, slow: it fires no single shots
             id: selector; material: "lacquered"; x: 1.12; z: -0.240; wall: 0.122; reach: -0.12
             starts: "Fast"
-            lockedWhen: trigger.held || grip.Off || (triggerGroupPin.Off && magazine.Off)
+            lockedWhen: trigger.held || grip.Off || groupFree
             Notch { name: "Safe"; at: 155 }
             Notch { name: "Fast"; at: 190 }
             Notch { name: "Slow"; at: 225 }
@@ -260,9 +262,9 @@ ModelScene {
         tableAt: "-1.30,-0.10,0.95"; mass: 0.5
         fittedAt: "-1.30,0,-0.16"; seatRadius: 0.45
         Stretch { name: "Loose"; to: "-1.64,0,-0.16"; letGo: Stretch.Stays } // as far as the bipod
-        Stretch { name: "Forward"; to: "-2.05,0,-0.16"; when: muzzle.Off || bipod.Off; letGo: Stretch.Stays }
+        Stretch { name: "Forward"; to: "-2.05,0,-0.16"; when: bipodGone; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,-0.50"; fingerWay: "-0.15,0,-0.12"; letGo: Stretch.Onward } // clear of the gas port it comes down
-        leavesWhen: gasTubePin.Off; fitsWhen: slide.On && (muzzle.Off || bipod.Off); pushedHomeWhen: !muzzle.Off && !bipod.Off && !gasTube.Loose
+        leavesWhen: gasTubePin.Off; fitsWhen: slide.On && bipodGone; pushedHomeWhen: !bipodGone && !gasTube.Loose
         soundIn: "rodIn"; sounds: "latchLight"
         Lathe { material: "lacquered"; axis: -0.16
             profile: [-0.17,0.045, -0.17,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.33,0.045, -2.49,0.045, -2.49,0] }

@@ -4,6 +4,7 @@ import Armourer
 // at x -1.25. The grip leans back by 0.31 for each unit down.
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100; material: "rustblue"
+    Condition { id: onSafe; when: safety.Safe && slide.Closed } // only in the closed slide does the safety reach the lockwork
     PistolFrame {
         id: frame; position: "0.4,0,0.4"; port.position: "-0.12,0.02,0.06"; port.angles: "-12,0,0"
         Moulded { // milled from one forging: round below in front of the trigger, with a strap for a guard and a broad tail over the hand
@@ -69,7 +70,7 @@ ModelScene {
             position: "0.03,0,-0.12"; swings: [70,51]; pushedShare: 0.47
             pullsFromThere: true; pushedBack: !hammer.Fallen // a cocked hammer takes up half its way
             disconnectsWhen: hammer.Safe || (!slide.Closed && (slide.On || slide.Leaving))
-            blockedWhen: safety.Safe && slide.Closed && hammer.Fallen; blockedShare: 0.68
+            blockedWhen: onSafe && hammer.Fallen; blockedShare: 0.68
             TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.114,0.046"; bend: 0.050; widths: [0.07] }
         }
         Driven { // on the right, outside: an open slide presses it down, off the sear, until the trigger has been let go
@@ -126,12 +127,12 @@ ModelScene {
         Spring { from: 0.592; to: 0.50; axis: -0.300; middle: 0.04; radius: 0.014; wire: 0.006; turns: 8; pressedBy: searTail }
         PistolHammer {
             id: hammer
-            lockedWhen: slide.held; blocked: safety.Safe && slide.Closed && 0.4 // short of its notch
+            lockedWhen: slide.held; blocked: onSafe && 0.4 // short of its notch
             apart: Hammer.Fallen
             strikesWhen: pinLock.moved > 0
             axle: "0.725,0,-0.16"
             loweredWhen: safety.Safe && slide.On
-            Sear { state: Hammer.Safe; at: 40.5; when: safety.Safe && slide.Closed && !hammer.Fallen; sound: "" } // let down by the safety
+            Sear { state: Hammer.Safe; at: 40.5; when: onSafe && !hammer.Fallen; sound: "" } // let down by the safety
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && (safety.Fire || !slide.Closed); part: sear }
             Extrusion { // a ring for the thumb
                 width: 0.08; bevel: 0.01; slots: [0.737,-0.024, 0.737,-0.024, 0.048]

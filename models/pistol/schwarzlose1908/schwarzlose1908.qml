@@ -144,6 +144,7 @@ ModelScene {
         Spring { from: 0.03; to: 0.13; axis: -0.247; middle: 0.070; radius: 0.013; wire: 0.005; turns: 8; pressedBy: triggerBar } // takes bar and trigger home
     }
 
+    Condition { id: unsprung; when: recoilLock.Locked || recoil.Off } // no recoil spring presses on the barrel
     Carrier { // it runs forward; what is behind others here is ahead
         id: barrel; material: "rustblue"
         tableAt: "-0.95,0,0.75"; allAngles: "0,90,0"; mass: 0.25
@@ -151,10 +152,10 @@ ModelScene {
         rate: 500; sprungWhen: recoil.On && recoilLock.Free
         FrontStop { on: pressedAhead; when: (recoil.held || recoilLock.held) && barrel.On }
         // with no spring against it, the hammer pushes an open barrel on
-        FrontStop { on: allAhead; when: barrel.back > 0.1 && (recoilLock.Locked || recoil.Off) && !barrel.held && !barrel.fliesBack }
-        thrownOffWhen: barrel.hitsRear && (recoilLock.Locked || recoil.Off) // with nothing to bring it home, a shot throws it off the frame
+        FrontStop { on: allAhead; when: barrel.back > 0.1 && unsprung && !barrel.held && !barrel.fliesBack }
+        thrownOffWhen: barrel.hitsRear && unsprung // with nothing to bring it home, a shot throws it off the frame
         fittedAt: "-0.76,0,0"; seatRadius: 0.2; Stretch { to: "-0.95,0,0" }
-        freeWhen: recoilLock.Locked || recoil.Off
+        freeWhen: unsprung
         sounds: "lightSlide"
         // slender, ahead of where a hand takes it
         Lathe { profile: [-0.005,0.042, -0.005,0.084, -0.415,0.084, -0.50,0.076, -1.03,0.060, -1.05,0.052, -1.05,0.038] }

@@ -4,6 +4,7 @@ import Armourer
 ModelScene {
     cartridge: "6.5x50"; cameraHeight: 5.2
 
+    Condition { id: clipFits; when: bolt.back > 0.945 } // further forward, the bolt covers the magazine
     RootDetail {
         id: receiver
         showsRightSide: true // there is the bolt's handle
@@ -83,7 +84,7 @@ ModelScene {
             outline: [0.835,-0.275, 0.90,-0.285, 0.925,-0.345, 0.90,-0.345, 0.875,-0.30, 0.835,-0.295] }
         WellStack {
             id: rounds; base: "0.715,0,-0.064"
-            firingWith: 4; stopsBolt: true; openWhen: bolt.back > 0.945; keptWhen: !magazineFloor.Off; fallsThrough: true; outlet: outlet
+            firingWith: 4; stopsBolt: true; openWhen: clipFits; keptWhen: !magazineFloor.Off; fallsThrough: true; outlet: outlet
             restocksWhen: bolt.lift > 0.9
         }
     }
@@ -251,7 +252,7 @@ ModelScene {
 
     SteelClip {
         id: clip; material: "brass"
-        fitsWhen: bolt.back > 0.945
+        fitsWhen: clipFits
         tableAt: "-2.4,0,1.8"
         x: 0.715; wide: 0.07; length: 0.33; pitch: 0.061
     }

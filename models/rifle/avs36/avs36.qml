@@ -61,6 +61,7 @@ ModelScene {
         BoltCatchPlate { id: boltCatch; touchable: false; at: "0.02,0.03,-0.08"; slidesBy: "0,0,0.035"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
     }
 
+    Condition { id: clipFits; when: carrier.back > 0.85 } // further forward, the bolt covers the magazine
     Magazine {
         id: magazine; material: "rustblue"; seatRadius: 0.25
         tableAt: "-1.0,0,-0.72"; mass: 0.35
@@ -77,7 +78,7 @@ ModelScene {
             id: rounds
             position: "-0.08,0,-0.085"
             capacity: 15; firingWith: 15; startsWith: 1; pitch: 0.028; side: 0.028; bend: 1; room: 2
-            openWhen: magazine.On && carrier.back > 0.85
+            openWhen: magazine.On && clipFits
             follower: Piece { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
@@ -281,13 +282,14 @@ ModelScene {
 
     // --- the action ---
 
+    Condition { id: selectorBare; when: dustCover.back > 0.6 } // further forward, the dust cover lies over the selector
     SlidingPart { // holds the cover. Between single shots and nothing it comes up out of the receiver
         id: selector
         tableAt: "1.45,-0.1,0.55"; mass: 0.03
         fittedAt: "0.74,-0.05,0.04"; handAngles: "0,0,90"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; fingerWay: "0,0,0.1" }
         Stretch { to: "0.74,-0.05,0.34"; byItself: true; time: 0.3 }
-        leavesWhen: (dustCover.Off || dustCover.back > 0.6) && fireLever.Single; fitsWhen: cover.On && (dustCover.Off || dustCover.back > 0.6)
+        leavesWhen: (dustCover.Off || selectorBare) && fireLever.Single; fitsWhen: cover.On && (dustCover.Off || selectorBare)
         sounds: "latchLight"
         Block { width: 0.036; middle: -0.05; bevel: 0.006; corners: [0.722,-0.06, 0.758,0.16] }
         TouchBox { position: "0.74,-0.05,0.16"; size: "0.14,0.14,0.10" }
@@ -295,7 +297,7 @@ ModelScene {
         DrivenPlate { by: fireLever.Auto; at: "0.74,-0.05,-0.05"; slidesBy: "0,0,-0.02"; width: 0.02; corners: [0.73,-0.09, 0.75,-0.04] }
         Toggle {
             id: fireLever
-            handsTo: selector; handsWhen: !gun.firing && fireLever.Single && dustCover.back > 0.6; position: "0.74,-0.05,0.17"; awayAngles: "0,0,50"; fingerWay: "0.15,0,0"
+            handsTo: selector; handsWhen: !gun.firing && fireLever.Single && selectorBare; position: "0.74,-0.05,0.17"; awayAngles: "0,0,50"; fingerWay: "0.15,0,0"
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
             Extrusion { material: "nitrided"; width: 0.040; middle: -0.05; bevel: 0.004; round: 0.010
@@ -347,7 +349,7 @@ ModelScene {
         Node { id: dustPusher; position: "0.05,0,0" }
     }
     Carrier { // closes the handle's slot behind it. The handle drives it back; a finger brings it forward again
-        id: dustCover; handsTo: selector; handsWhen: !gun.firing && !selector.Off && dustCover.back > 0.6 // it lies right below
+        id: dustCover; handsTo: selector; handsWhen: !gun.firing && !selector.Off && selectorBare // it lies right below
         tableAt: "-1.5,0,0.95"; tableAngles: "0,270,270"; mass: 0.03
         homeAngles: "0,270,0"; handAngles: "0,270,270"
         stroke: Way { from: "0.05,0,0"; to: "0.63,0,0" }
@@ -445,13 +447,13 @@ ModelScene {
     Condition { id: onClip; when: carrier.caught && !boltCatch.Up } // a clip keeps the carrier open until it is drawn out half way
     SteelClip {
         id: clip1
-        tableAt: "-2.4,0,1.0"; fitsWhen: cover.On && carrier.back > 0.85; other: clip2
+        tableAt: "-2.4,0,1.0"; fitsWhen: cover.On && clipFits; other: clip2
         thrownOffWhen: onClip && clip1.out > 0.4
         x: -0.08; pitch: 0.068
     }
     SteelClip {
         id: clip2
-        tableAt: "-2.9,0,1.0"; fitsWhen: cover.On && carrier.back > 0.85; other: clip1
+        tableAt: "-2.9,0,1.0"; fitsWhen: cover.On && clipFits; other: clip1
         thrownOffWhen: onClip && clip2.out > 0.4
         x: -0.08; pitch: 0.068
     }

@@ -98,6 +98,7 @@ ModelScene {
         }
     }
 
+    Condition { id: clipFits; when: charger.back > 0.935 } // further forward, the bolt covers the magazine
     Magazine {
         id: magazine
         tableAt: "-0.4,0,-1.2"; mass: 0.15
@@ -111,7 +112,7 @@ ModelScene {
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.064"
             capacity: 6; firingWith: 6; pitch: 0.032; stopsBolt: true
-            openWhen: magazine.On && charger.back > 0.935; restocksWhen: charger.Closed
+            openWhen: magazine.On && clipFits; restocksWhen: charger.Closed
         }
     }
 
@@ -252,7 +253,7 @@ ModelScene {
         tableAt: "-2.2,0,1.8"; mass: 0.1
         fittedAt: "0.715,0,0.12"; seatRadius: 0.36
         Stretch { to: "0.715,0,0.38"; letGo: Stretch.Stays }
-        fitsWhen: charger.back > 0.935 && !(rounds.passing > 0)
+        fitsWhen: clipFits && !(rounds.passing > 0)
         pitch: 0.064; capacity: 6
         soundFallDown: "fallPolymer"
         column: Node { position: "0.715,0,-0.002" }

@@ -87,6 +87,7 @@ ModelScene {
 
     // --- for firing ---
 
+    Condition { id: clampOpen; when: scope.held || scope.Off }
     RailSight { // its clamp loosens in the hand
         id: scope
         accessory: true
@@ -97,9 +98,9 @@ ModelScene {
         Block { width: 0.14; middle: 0.04; bevel: 0.008; corners: [0.10,0.185, 0.52,0.24] }
         Telescope { z: 0.31; rings: [0.135, 0.475]; drums: 0.31
             body: [-0.42,0.096, -0.42,0.110, -0.16,0.110, -0.06,0.062, 0.66,0.062, 0.74,0.088, 1.02,0.088, 1.02,0.074] }
-        ClampScrew { x: 0.16; z: 0.212; wall: -0.03; by: scope.held || scope.Off }
-        ClampScrew { x: 0.46; z: 0.212; wall: -0.03; by: scope.held || scope.Off }
-        DrivenPlate { by: scope.held || scope.Off; at: "0.28,-0.04,0.21"; slidesBy: "0.07,0,0"; width: 0.024; corners: [0.235,0.198, 0.315,0.226] }
+        ClampScrew { x: 0.16; z: 0.212; wall: -0.03; by: clampOpen }
+        ClampScrew { x: 0.46; z: 0.212; wall: -0.03; by: clampOpen }
+        DrivenPlate { by: clampOpen; at: "0.28,-0.04,0.21"; slidesBy: "0.07,0,0"; width: 0.024; corners: [0.235,0.198, 0.315,0.226] }
     }
     Bayonet {
         id: bayonet; material: "lacquered"

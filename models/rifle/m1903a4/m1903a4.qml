@@ -4,6 +4,7 @@ import Armourer
 ModelScene {
     cartridge: "30-06"; cameraHeight: 4.4
 
+    Condition { id: handleUp; when: bolt.lift > 0.9 } // the bolt is unlocked
     RootDetail {
         id: receiver; material: "lacquered"
         showsRightSide: true // there is the bolt's handle
@@ -69,7 +70,7 @@ ModelScene {
 
         WellStack {
             id: rounds; base: "0.76,0,-0.064"
-            stopsBolt: true; openWhen: bolt.back > 0.8; restocksWhen: bolt.lift > 0.9
+            stopsBolt: true; openWhen: bolt.back > 0.8; restocksWhen: handleUp
         }
         TopLoadedStack { // a single round right before the bolt, over a full magazine. The bolt, drawn right back, throws it out
             id: tray
@@ -178,18 +179,18 @@ ModelScene {
         tableAt: "-1.7,-0.12,0.9"; tableAngles: "-23,0,0"; mass: 0.06
         fittedAt: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.2
         Stretch { to: "0.85,0,0"; fingerWay: "0.2,0,0"; jumpsTo: 0.05; letGo: Stretch.Stays } // the loose bolt may lie near the edge of the window
-        covers: true; lockedWhen: (bolt.On && bolt.lift < 0.9) || (wing.notchesTurned > 0.1 && wing.notchesTurned < 0.9)
+        covers: true; lockedWhen: (bolt.On && !handleUp) || (wing.notchesTurned > 0.1 && wing.notchesTurned < 0.9)
         leavesWhen: bolt.Off && wing.Safe && wing.notchesTurned > 0.9; fitsWhen: bolt.Off && striker.On && wing.Safe // a first touch turns the safety up
-        handsTo: bolt; handsWhen: bolt.On && bolt.lift > 0.9 // by its rear end, too, an open bolt is drawn
+        handsTo: bolt; handsWhen: bolt.On && handleUp // by its rear end, too, an open bolt is drawn
         Rod { material: "lacquered"; from: 0.50; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin; material: "lacquered"
-            handsTo: cockingPiece; handsWhen: bolt.Off || bolt.lift > 0.9 // closed in, a thumb draws it by its knob
-            lockedWhen: bolt.On && bolt.lift < 0.9 && !(bolt.Closed && wing.Fire)
+            handsTo: cockingPiece; handsWhen: bolt.Off || handleUp // closed in, a thumb draws it by its knob
+            lockedWhen: bolt.On && !handleUp && !(bolt.Closed && wing.Fire)
             position: "1.30,0,0"; slidesTo: "1.365,0,0"
             cam: [0,0, 0.028,0.065]  // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.On && trigger.pulled < 0.65 }
-            Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
+            Sear { state: Hammer.Notched; at: 0.06; when: handleUp; takesOver: true }
             Sear { state: Hammer.Safe; at: 0.058; when: bolt.On && !wing.Fire && !firingPin.Fallen; lifts: true } // drawn back a little further
             Lathe { profile: [0.44,0, 0.44,0.018, 0.47,0.018, 0.48,0.012, 1.25,0.012, 1.26,0.032, 1.33,0.034, 1.34,0.026, 1.36,0.026] }
             Lathe { flutes: 20; depth: 0.003; profile: [1.355,0.03, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] } // its knob
@@ -230,7 +231,7 @@ ModelScene {
         fittedTo: cockingPiece
         tableAt: "-1.46,-0.08,0.75"; mass: 0.06
         fittedAt: "1.14,0,0"; Stretch { to: "0.30,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Stays }
-        leavesWhen: (bolt.Off || bolt.lift > 0.9) && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
+        leavesWhen: (bolt.Off || handleUp) && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
         Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
         Release { // out of the bolt, a touch lets the safety go, and the spring with it
@@ -266,7 +267,7 @@ ModelScene {
         Toggle { // from the left over the top to the right
             id: wing
             handsTo: safety; handsWhen: sleeve.Off
-            lockedWhen: (bolt.On && bolt.lift > 0.1 && bolt.lift < 0.9) || (!bolt.On && !sleeve.Off && !cockingPiece.Off)
+            lockedWhen: (bolt.On && bolt.lift > 0.1 && !handleUp) || (!bolt.On && !sleeve.Off && !cockingPiece.Off)
             position: "1.24,0,0.056"; homeAngles: "-75,0,0"; awayAngles: "75,0,0"
             // up raises it from either side; at the top, up turns it away from the user, and down toward them
             fingerWay: wing.notch > receiver.turnedOver ? "0,0,-0.3" : "0,0,0.3"

@@ -4,6 +4,8 @@ import Armourer
 ModelScene {
     cartridge: "7.92x57"; cameraHeight: 5
 
+    Condition { id: handleUp; when: bolt.lift > 0.9 } // the bolt is unlocked
+    Condition { id: clipFits; when: bolt.back > 0.945 } // further forward, the bolt covers the magazine
     RootDetail {
         id: receiver
         showsRightSide: true // there is the bolt's handle
@@ -81,7 +83,7 @@ ModelScene {
 
         WellStack {
             id: rounds; base: "0.745,0,-0.064"
-            firingWith: 4; stopsBolt: true; openWhen: bolt.back > 0.945; keptWhen: magazineFloor.On; restocksWhen: bolt.lift > 0.9
+            firingWith: 4; stopsBolt: true; openWhen: clipFits; keptWhen: magazineFloor.On; restocksWhen: handleUp
         }
     }
 
@@ -186,16 +188,16 @@ ModelScene {
         fittedAt: "0.05,0,0"; unscrewedTo: "0.13,0,0"; turns: "1080,0,0"; time: 0.2
         Stretch { to: "0.85,0,0"; jumpsTo: 0.05; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && wing.notchesTurned > 0.9; fitsWhen: bolt.Off && cockingPiece.On // the first pull only puts it on safe
-        handsTo: bolt; handsWhen: bolt.On && bolt.lift > 0.9 // its rear end draws the whole open bolt
+        handsTo: bolt; handsWhen: bolt.On && handleUp // its rear end draws the whole open bolt
         Rod { material: "steel"; from: 0.40; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin
             handsTo: striker
-            lockedWhen: bolt.On && bolt.lift < 0.9
+            lockedWhen: bolt.On && !handleUp
             position: "1.30,0,0"; slidesTo: "1.365,0,0"
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.On && trigger.pulled < 0.65 }
-            Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 || striker.Off; takesOver: true }
+            Sear { state: Hammer.Notched; at: 0.06; when: handleUp || striker.Off; takesOver: true }
             Sear { state: Hammer.Safe; at: 0.058; when: bolt.On && !wing.Fire; lifts: true; takesOver: true } // drawn back a little further
             Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.32,0.013, 0.335,0.013, 0.335,0.024, 0.36,0.024, 0.36,0.013, 1.32,0.012,
                     1.32,0] }
@@ -219,7 +221,7 @@ ModelScene {
         fittedAt: "0.14,0,0"
         Stretch { to: "0.55,0,0"; letGo: Stretch.Onward; staysWhen: sleeve.out > 0.45 } // the mainspring pushes it, but not off
         lockedWhen: cockingPiece.held && !sleeve.Off
-        leavesWhen: (striker.Off && cockingPiece.Off) || (!striker.Off && (bolt.Off || bolt.lift > 0.9)); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
+        leavesWhen: (striker.Off && cockingPiece.Off) || (!striker.Off && (bolt.Off || handleUp)); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
         DrivenRod { // pressed in against the spring, it lets the cocking piece turn
             id: sleeveBody; by: striker.Off && (cockingPiece.Turning || (cockingPiece.On && cockingPiece.held)); at: "1.1,0,0"; slidesBy: "-0.035,0,0"
@@ -244,7 +246,7 @@ ModelScene {
             id: wing
             apart: "Safe"
             handsTo: safety; handsWhen: sleeve.Off
-            lockedWhen: (bolt.On && ((bolt.lift > 0.1 && bolt.lift < 0.9) || firingPin.Fallen)) || (!bolt.On && !sleeve.Off)
+            lockedWhen: (bolt.On && ((bolt.lift > 0.1 && !handleUp) || firingPin.Fallen)) || (!bolt.On && !sleeve.Off)
             position: "1.22,0,0.056"; homeAngles: "-75,0,0"; awayAngles: "75,0,0"
             // up raises it from either side; at the top, up turns it away from the user, and down toward them
             fingerWay: wing.notch > receiver.turnedOver ? "0,0,-0.3" : "0,0,0.3"
@@ -265,7 +267,7 @@ ModelScene {
         fittedAt: "0.3,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.1 }
         Stretch { to: "0.55,0,0"; letGo: Stretch.Onward } // the mainspring drives it off
-        leavesWhen: bolt.Off || bolt.lift > 0.9 || striker.Off; fitsWhen: sleeve.On && striker.Off
+        leavesWhen: bolt.Off || handleUp || striker.Off; fitsWhen: sleeve.On && striker.Off
         handsTo: striker; handsWhen: !striker.Off
         sounds: "latchLight"
         TouchBox { position: "1.26,0,0"; size: "0.06,0.10,0.09" } // else one takes the striker before it
@@ -275,7 +277,7 @@ ModelScene {
 
     SteelClip {
         id: clip
-        tableAt: "-2.2,0,1.7"; fitsWhen: bolt.back > 0.945
+        tableAt: "-2.2,0,1.7"; fitsWhen: clipFits
         x: 0.745; wide: 0.07; length: 0.33; pitch: 0.061
         thrownOffWhen: clip.count < 1 && bolt.held && bolt.back < 0.96 // the closing bolt does it
     }

@@ -120,6 +120,7 @@ ModelScene {
         DrivenPin { by: safety.notchesTurned; at: "1.13,0.072,-0.035"; slidesBy: "0,-0.02,0"; material: ""; from: 0.05; to: 0.088; radius: 0.014 }
     }
 
+    Condition { id: clipFits; when: bolt.back > 0.94 } // further forward, its head covers the magazine
     Magazine {
         id: magazine; material: "rustblue"
         tableAt: "-0.4,0,-1.2"; mass: 0.2
@@ -135,7 +136,7 @@ ModelScene {
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.066"
             capacity: 10; firingWith: 10; pitch: 0.0285; side: 0.027; bend: 0.8
-            openWhen: magazine.On && bolt.back > 0.94; restocksWhen: bolt.back > 0.1
+            openWhen: magazine.On && clipFits; restocksWhen: bolt.back > 0.1
         }
     }
 
@@ -245,13 +246,13 @@ ModelScene {
         tableAt: "-2.3,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
         // the closing bolt does it
-        fitsWhen: bolt.back > 0.94; other: clip2; thrownOffWhen: clip1.count < 1 && bolt.held && bolt.back < 0.96
+        fitsWhen: clipFits; other: clip2; thrownOffWhen: clip1.count < 1 && bolt.held && bolt.back < 0.96
     }
     SteelClip {
         id: clip2
         tableAt: "-1.7,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
-        fitsWhen: bolt.back > 0.94; other: clip1; thrownOffWhen: clip2.count < 1 && bolt.held && bolt.back < 0.96
+        fitsWhen: clipFits; other: clip1; thrownOffWhen: clip2.count < 1 && bolt.held && bolt.back < 0.96
     }
 
     AmmoBox { position: "1.4,-0.07,-1.3" }

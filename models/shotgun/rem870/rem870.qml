@@ -112,12 +112,13 @@ ModelScene {
         }
     }
 
+    Condition { id: actionOut; when: foreEnd.out > 0.34 } // its bars have left the receiver, with what rides on them
     DrawnPart {
         id: slide; material: "steel"
         fittedTo: foreEnd
         tableAt: "0.45,-0.075,-0.95"; mass: 0.1
         fittedAt: "0.71,0,0.03"; drawnTo: "0.71,0,0.12"; letGo: Stretch.Home
-        leavesWhen: barrel.Off && bolt.Off && foreEnd.out > 0.34; fitsWhen: foreEnd.out > 0.34
+        leavesWhen: barrel.Off && bolt.Off && actionOut; fitsWhen: actionOut
         soundFallDown: "fallSteel"
         Block { width: 0.124; corners: [0.63,0.012, 0.79,0.045] }
         Extrusion { width: 0.05; outline: [0.64,0.04, 0.65,0.075, 0.72,0.075, 0.73,0.04] } // draws the locking block down
@@ -131,7 +132,7 @@ ModelScene {
         led: [0,0, 0.1,1]
         fittedAt: "0.425,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.425,0,0.10" } // the slide runs so far before it takes the bolt along
         Stretch { to: "0.425,0,0.20" }
-        leavesWhen: barrel.Off && foreEnd.out > 0.34; fitsWhen: foreEnd.out > 0.34 && slide.On
+        leavesWhen: barrel.Off && actionOut; fitsWhen: actionOut && slide.On
         Lathe { material: "bright"; axis: 0.105; profile: [0.505,0, 0.505,0.059, 0.82,0.059, 0.875,0.035, 0.875,0] }
         DrivenPlate { id: lockingBlock; by: foreEnd.back; led: [0,0, 0.1,1]; at: "0.6,0,0.155"; slidesBy: "0,0,-0.027"; material: ""; width: 0.05
             corners: [0.56,0.11, 0.66,0.172] }

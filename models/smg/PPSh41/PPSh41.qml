@@ -106,14 +106,15 @@ ModelScene {
         }
     }
 
+    Condition { id: boltBarred; when: safety.Safe && upper.On } // the safety on the bolt hooks into a notch of the upper half
     OpenBolt {
         id: bolt; material: "steel"
         tableAt: "-1.0,0,0.6"; allAngles: "0,90,0"; mass: 0.57
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 1000; sprungWhen: spring.On; fires: feed; firesFrom: 0.5
-        Catch { at: 0.03; when: (safety.Safe && upper.On) || (!trigger.trips && !(upper.Open && bolt.held)) }
-        RearStop { at: -0.342; when: safety.Safe && upper.On }
-        RearStop { at: 0.045; when: safety.Safe && upper.On }
+        Catch { at: 0.03; when: boltBarred || (!trigger.trips && !(upper.Open && bolt.held)) }
+        RearStop { at: -0.342; when: boltBarred }
+        RearStop { at: 0.045; when: boltBarred }
         RearStop { at: 0.02; when: upper.Open || !spring.On } // here the trough lets it out: a bolt that no spring brings back would wait behind it
         fittedAt: "0.02,0,0"; seatRadius: 0.3; Stretch { to: "0.07,0,0.14"; turnsTo: "0,105,0"; letGo: Stretch.Onward }
         freeWhen: upper.Open && !upper.held; pushedHomeWhen: bolt.Leaving && bolt.out < 0.75

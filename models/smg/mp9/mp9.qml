@@ -156,6 +156,7 @@ ModelScene {
         EaredSight { x: -0.645; low: 0.145; foot: 0.172; top: 0.216; half: 0.030; wide: 0.030 }
         EaredSight { x: 0.615; low: 0.145; foot: 0.172; top: 0.216; half: 0.034; wide: 0.038 }
     }
+    Condition { id: unsprung; when: guide.Off && recoil.Off }
     CockingHandle { // drawn back at the rear end, above the stock
         id: charger; material: "polymer"
         fittedTo: cover
@@ -163,9 +164,9 @@ ModelScene {
         fittedAt: "0.70,0,0.08"
         Stretch { name: "Drawn"; to: "1.02,0,0.08"; letGo: Stretch.Stays }
         // its rail tips down out of the cover
-        Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Stays }
-        leavesWhen: (guide.Off && recoil.Off) || cover.On
-        fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHomeWhen: recoil.Off && (recoil.held || guide.held) // it makes room for them
+        Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: unsprung; letGo: Stretch.Stays }
+        leavesWhen: unsprung || cover.On
+        fitsWhen: unsprung && cover.Off; pushedHomeWhen: recoil.Off && (recoil.held || guide.held) // it makes room for them
         soundOut: "soundOut1"
         Block { material: "steel"; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
         // a wing on either side of the shell's end

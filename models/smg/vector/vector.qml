@@ -190,13 +190,14 @@ ModelScene {
         Pressed { y: 0.078; bothSides: true; line: [-0.534,-0.850, -0.362,-0.850]; width: 0.016; out: -0.006; soft: 0.005; count: 6; step: "0.0105,0,-0.040" }
     }
 
+    Condition { id: unpinned; when: hole2.Empty && hole3.Empty }
     SlidingPart { // spring and buffer in their housing
         id: recoil
         tableAt: "1.35,0,-0.75"; tableAngles: "0,30,0"; mass: 0.35
         fittedAt: "-0.34,0,-0.34"
         Stretch { to: "-0.20,0,-0.84"; letGo: Stretch.Onward; staysWhen: buffer.Closed }
-        leavesWhen: hole2.Empty && hole3.Empty && !buffer.fliesBack; fitsWhen: bolt.On && hole2.Empty && hole3.Empty
-        pushedOutWhen: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
+        leavesWhen: unpinned && !buffer.fliesBack; fitsWhen: bolt.On && unpinned
+        pushedOutWhen: unpinned && buffer.back > 0.75 // by its own buffer, once no pin holds it
         // open frames: one sees it work
         Extrusion { material: "steel"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]
             holes: [-0.452,-0.135, -0.358,-0.525, -0.272,-0.543, -0.345,-0.135] }
