@@ -1,8 +1,8 @@
 import Armourer
 
 // The lockwork behind the magazine of Simonov's and Tokarev's self-loading rifles. The sear slides on the housing's
-// rails, and the trigger's bar pushes it back. The scene must have parts called `carrier` and `bolt`, and a `trigger`
-// whose blade begins at x 0.31. The bore is at z 0, the end of the closed bolt's firing pin at x 0. The housing,
+// rails, and the trigger's bar pushes it back. The scene must have a `carrier`, and a `trigger` whose blade
+// begins at x 0.31. The bore is at z 0, the end of the closed bolt's firing pin at x 0. The housing,
 // which comes off, carries the lockwork.
 Piece {
     property alias carrierReachesWhen: hammer.carrierReachesWhen

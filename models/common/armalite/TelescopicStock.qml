@@ -1,7 +1,7 @@
 import Armourer
 
 // The stock of an Armalite, which slides on its tube while the lever below it is pressed. The scene shapes stock and
-// lever. The scene must have a `rearPin`.
+// lever. The scene must have a `lower` and a `rearPin`.
 Toggle {
     id: stock; material: "polymer"
     property alias lever: lever.data

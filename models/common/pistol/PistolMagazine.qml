@@ -10,6 +10,7 @@ Magazine {
     required property real bottom
     property real clear: bottom - 0.07   // drawn far enough, it goes on by itself to here, free of the grip
     property alias staysWhen: down.staysWhen // let go on its way down; else it falls
+    property bool dropsIn: false         // let go right over the grip, it goes in by itself
     property real length: 0.297          // the length of a round
     property real wide: 0.195
     property bool single: false          // a single column of rounds
@@ -32,7 +33,7 @@ Magazine {
     tableAt: "1.85,0,-0.4"; fittedAt: lips; mass: 0.1; seatRadius: 0.2
     Stretch { id: down; to: Qt.vector3d(lips.x + 0.45 * slope, 0, lips.z - 0.45); letGo: Stretch.Onward; staysWhen: box.out < 0.92 } // put in, it goes home by itself
     Stretch { name: "Falling"; to: Qt.vector3d(lips.x + (lips.z - clear) * slope, 0, clear); letGo: Stretch.Onward; fingerWay: "0,0,-0.15" } // ahead of the finger
-    givesWay: 0.25; latches: magazineCatch
+    givesWay: dropsIn ? 0.07 : 0.25; pushedHomeWhen: box.dropsIn && box.Sliding && box.out < 0.11; latches: magazineCatch
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
     // The box is pressed from sheet metal, with a hole beside every second round, so that the user can count them.
     Extrusion { width: wide; bevel: Math.min(0.022, wide / 5); round: 0.015

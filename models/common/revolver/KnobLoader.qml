@@ -1,7 +1,7 @@
 import Armourer
 
 // A speedloader whose knob releases six rounds. It is put onto the swung-out cylinder from behind. The scene must have
-// a `crane`, an `ejector` and a `rounds`.
+// a SwingOutCylinder.
 Speedloader {
     id: speedloader
     property real axis: -0.15 // the z coordinate of the cylinder's axis

@@ -228,7 +228,7 @@ ModelScene {
     RecoilSpring { id: recoil; tableAt: "-1.5,0,-0.3"; front: -1.085; head: -0.36; wire: 0.009; turns: 28 }
 
     PistolMagazine {
-        id: magazine; givesWay: 0.07; pushedHomeWhen: magazine.Sliding && magazine.out < 0.11
+        id: magazine; dropsIn: true
         tableAt: "1.9,0,-0.4"
         lips: "0.36,0,-0.10"; capacity: 15; slope: 0.22; bottom: -1.13
         // floor plate

@@ -192,7 +192,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.25; bottom: -1.17; givesWay: 0.07; pushedHomeWhen: magazine.Sliding && magazine.out < 0.11
+        id: magazine; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.25; bottom: -1.17; dropsIn: true
         Loft { widths: [0.246, 0.238]; oval: [0.35]; bevel: 0.010; top: [0.722,-1.170, 0.726,-1.204]; bottom: [0.287,-1.170, 0.268,-1.206] } // floor plate
         FloorCatch { x: 0.497; z: -1.205 }
         DrivenStrip { // the well presses it in, so that no magazine drops out by itself

@@ -248,7 +248,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine; givesWay: 0.07; pushedHomeWhen: magazine.Sliding && magazine.out < 0.11
+        id: magazine; dropsIn: true
         tableAt: "2.05,0,-0.4"
         clear: -0.89; lips: "0.52,0,-0.17"; capacity: 7; slope: 0.24; bottom: -1.29; length: 0.409; wide: 0.17; single: true; pitch: 0.14
         // floor plate

@@ -182,7 +182,7 @@ ModelScene {
         id: magazine
         tableAt: "-0.2,0,-0.85"
         single: true; wide: 0.125; length: 0.25
-        clear: -1.2; lips: "0.335,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09; givesWay: 0.07; pushedHomeWhen: magazine.Sliding && magazine.out < 0.11
+        clear: -1.2; lips: "0.335,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09; dropsIn: true
         TouchBox { position: "0.42,0,-1.06"; size: "0.44,0.40,0.20" } // also through the grip's lower end
         // floor plate
         Loft { widths: [0.130, 0.170, 0.176, 0.176, 0.176]; oval: [0.4, 0.25]; round: 0.03; bevel: 0.006; top: [0.232,-1.088, 0.62,-1.088]

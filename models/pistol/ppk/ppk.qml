@@ -197,7 +197,7 @@ ModelScene {
         id: magazine
         tableAt: "1.7,0,-0.4"
         single: true; wide: 0.12; length: 0.25
-        lips: "0.345,0,-0.10"; capacity: 7; pitch: 0.087; skirt: 0.05; slope: 0.22; bottom: -0.847; givesWay: 0.07; pushedHomeWhen: magazine.Sliding && magazine.out < 0.11
+        lips: "0.345,0,-0.10"; capacity: 7; pitch: 0.087; skirt: 0.05; slope: 0.22; bottom: -0.847; dropsIn: true
         // its floor plate, drawn out for the little finger
         Loft {
             material: "bakelite"; widths: [0.19, 0.226, 0.240, 0.246, 0.246, 0.246]; oval: [0.5, 0.4]; round: 0.03; bevel: 0.007
