@@ -124,7 +124,8 @@ ModelScene {
         fittedTo: barrel
         tableAt: "2.35,-0.08,0.85"; mass: 0.06
         fittedAt: "-2.38,0,-0.17"; drawnTo: "-2.72,0,-0.17"
-        leavesWhen: barrel.Off && gasTubeNut.Off; pushedHomeWhen: !barrel.Off; handsTo: gas; handsWhen: barrel.On && gasTube.On
+        leavesWhen: barrel.Off && gasTubeNut.Off; pushedHomeWhen: !barrel.Off
+        handsTo: gas; handsWhen: barrel.On && gasTube.On
         Lathe { material: "steel"; axis: -0.17
             profile: [-2.08,0.028, -2.08,0.044, -2.26,0.044, -2.27,0.050, -2.48,0.050, -2.49,0.038, -2.56,0.038, -2.56,0.02] }
         Dial { // its three ports let more gas through, or less. The nut must come off before it turns
@@ -300,7 +301,8 @@ ModelScene {
         tableAt: "-0.8,-0.05,-1.78"; seatRadius: 0.3; mass: 0.08
         fittedAt: "-0.50,0,-0.17"
         Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Stays }
-        leavesWhen: emptied; fitsWhen: emptied && !springBushing.Off; pushedHomeWhen: !emptied; soundIn: "springIn"; soundOut: "springOut"
+        leavesWhen: emptied; fitsWhen: emptied && !springBushing.Off; pushedHomeWhen: !emptied
+        soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: pistonSeat; followsWhen: piston.On && !boltCarrier.Off; from: -1.93; to: -0.30; pressedTo: -1.05; axis: -0.17; radius: 0.037; wire: 0.010
             turns: 52 }
     }

@@ -190,7 +190,8 @@ ModelScene {
         lockedWhen: slide.On && !slide.held && cover.On && !stock.Off
         tableAt: "-3.1,-0.05,1.15"; mass: 0.5
         handle: charger; stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
-        rate: [665, 700, 750][gasRegulator.notch]; sprungWhen: recoil.On && stock.On; fires: fired.feed; firesAtSpeed: 0.06; thrownOffWhen: slide.hitsRear && stock.Off
+        rate: [665, 700, 750][gasRegulator.notch]; sprungWhen: recoil.On && stock.On; fires: fired.feed; firesAtSpeed: 0.06
+        thrownOffWhen: slide.hitsRear && stock.Off
         Catch { at: 1.06; when: !stock.Off && trigger.pulled < 0.67 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe

@@ -87,7 +87,8 @@ ModelScene {
         Hammer { // the straight one's mechanism; after a blow it stands off the firing pin
             id: drive
             touchable: false; position: "0.05,0,0"; slidesTo: "0.19,0,0"
-            raisedBy: trigger; fires: striker; strikesWhen: barrel.On && hammer.On && pin.On; loweredWhen: hammer.Off; blocked: !safety.Fire && drive.back < 0.2
+            raisedBy: trigger; fires: striker; strikesWhen: barrel.On && hammer.On && pin.On; loweredWhen: hammer.Off
+            blocked: !safety.Fire && drive.back < 0.2
             Sear { state: Hammer.HalfCocked; at: 0.012; when: !drive.Cocked && !trigger.trips; lifts: true; sound: "soundConnect" }
             Sear { state: Hammer.Cocked; at: 0.130; when: drive.held } // so far the trigger draws it; a thumb, too, and it fires as that lets go
         }

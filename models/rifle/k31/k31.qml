@@ -89,7 +89,8 @@ ModelScene {
         }
         Release { // the button behind the handle's rod
             id: chargerLock
-            handsTo: charger; handsWhen: charger.back > 0.94 && charger.On; staysInWhen: charger.Leaving; waitsWhen: charger.back > 0.94
+            handsTo: charger; handsWhen: charger.back > 0.94 && charger.On
+            staysInWhen: charger.Leaving; waitsWhen: charger.back > 0.94
             position: "1.06,-0.09,-0.075"; awayAngles: "0,0,-12"
             soundPressed: "latchLight"
             Block { width: 0.026; middle: -0.100; bevel: 0.006; round: 0.012; corners: [0.98,-0.100, 1.10,-0.055] }

@@ -283,7 +283,8 @@ ModelScene {
         }
     }
     LoosePin {
-        id: bipodLock; x: -0.70; z: -0.225; half: -0.068; tableAt: "2.4,-0.1,-0.85"; lockedWhen: bipod.held; fitsWhen: bipod.On
+        id: bipodLock; x: -0.70; z: -0.225; half: -0.068; tableAt: "2.4,-0.1,-0.85"
+        lockedWhen: bipod.held; fitsWhen: bipod.On
     }
     DrawnPart {
         id: bipod; material: "nitrided"

@@ -176,7 +176,8 @@ ModelScene {
         fittedAt: "-0.04,0,-0.16"; handAngles: "0,16,0" // it hooks in at its front
         Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.01,0,-0.41"; letGo: Stretch.Stays }
-        lockedWhen: triggerHousing.On && !carrier.Off; covers: true; leavesWhen: safety.Safe && !magazineCover.On; fitsWhen: magazineBox.On
+        lockedWhen: triggerHousing.On && !carrier.Off
+        covers: true; leavesWhen: safety.Safe && !magazineCover.On; fitsWhen: magazineBox.On
         latches: [housingLatch]; sounds: "latchHeavy"
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18] }
         Extrusion { width: 0.10; bevel: 0.003; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.175, 0.60,-0.185, 0.62,-0.225] }

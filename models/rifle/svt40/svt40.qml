@@ -177,7 +177,8 @@ ModelScene {
         id: carrier; material: "steel"
         tableAt: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
-        rate: 450; thrownBackWhen: piston.On && pistonRod.On && pusher.On; sprungWhen: recoilSpring.On; lockedWhen: cover.held && !cover.Off
+        rate: 450; thrownBackWhen: piston.On && pistonRod.On && pusher.On; sprungWhen: recoilSpring.On
+        lockedWhen: cover.held && !cover.Off
         Catch { at: 0.23; when: boltCatch.Up }
         Catch { at: 0.23; when: clipIn } RearStop { at: 0.23; when: clipIn }
         FrontStop { on: tappet; when: pusher.On }

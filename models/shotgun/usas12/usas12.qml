@@ -339,7 +339,8 @@ ModelScene {
     }
     LoosePin { // keeps the striker in
         id: firingPinRetainer; material: "nitrided"; x: 0.98; z: 0.075; r: 0.014; half: -0.055
-        fittedTo: carrier; tableAt: "-2.75,-0.1,1.35"; leavesWhen: carrier.Off; fitsWhen: carrier.Off && (striker.On || striker.Sprung)
+        fittedTo: carrier; tableAt: "-2.75,-0.1,1.35"
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off && (striker.On || striker.Sprung)
     }
 
     Cases { flyOutForce: 3.5; maxRandomForce: 0.8 }

@@ -277,7 +277,8 @@ ModelScene {
         fittedTo: bolt
         tableAt: "1.25,0,-0.4"; tableAngles: "0,270,0"; mass: 0.03
         fittedAt: "-0.34,0,0.0"; drawnTo: "-0.54,0,0.0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
-        lockedWhen: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
+        lockedWhen: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off)
+        fitsWhen: bolt.Off && boltHead.Off && striker.Off
         pushedHomeWhen: boltHead.held || striker.held
         Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }
         TouchBox { position: "-0.44,0,0"; size: "0.12,0.12,0.12" }

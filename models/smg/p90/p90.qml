@@ -51,7 +51,8 @@ ModelScene {
         Node { id: port; position: "0.52,0,-0.30"; angles: "180,0,0" } // cases fall down behind the grip
         FoldingPart { // the dust cover below. Swung up behind the drawn bolt it keeps that back until it is opened again; before, the bolt is in its way
             id: dustCover
-            startsOpen: true; snapsAt: 0.02; blocked: !bolt.Off && bolt.back < 0.7; opensWhen: !triggerGroup.On || (!bolt.Off && bolt.back < 0.7)
+            startsOpen: true; snapsAt: 0.02; blocked: !bolt.Off && bolt.back < 0.7
+            opensWhen: !triggerGroup.On || (!bolt.Off && bolt.back < 0.7)
             position: "0.50,0,-0.415"; swings: [40,110]
             Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.49,-0.435, 0.49,-0.41, 0.56,-0.395, 0.72,-0.395, 0.72,-0.42] }
         }

@@ -182,7 +182,8 @@ ModelScene {
         fittedAt: "-0.82,0,0.10"; seatRadius: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,25,0"; fingerWay: "0,0,0.62" }
         Stretch { to: "-0.65,0,0.60" }
-        lockedWhen: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.fliesBack; fitsWhen: stock.Open && !triggerAssembly.Sliding && !recoil.Between
+        lockedWhen: cover.On && !cover.held
+        leavesWhen: stock.Open && !bolt.fliesBack; fitsWhen: stock.Open && !triggerAssembly.Sliding && !recoil.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Sheet { from: -0.84; to: -0.13; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
         // the handle runs in the slot below

@@ -69,7 +69,8 @@ ModelScene {
 
     SlidingPart {
         id: lower
-        captive: true; apart: "Open"; lockedWhen: bolt.held || bolt.Leaving; leavesWhen: lower.heldThroughOther; pushedOutWhen: lowerRelease.pressed && !bolt.held
+        captive: true; apart: "Open"; lockedWhen: bolt.held || bolt.Leaving
+        leavesWhen: lower.heldThroughOther; pushedOutWhen: lowerRelease.pressed && !bolt.held
         fittedAt: "-0.82,0,-0.09"; Stretch { name: "Open"; turnsTo: "0,60,0"; letGo: Stretch.OuterEnd }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.014; middle: 0.066; bothSides: true; round: 0.02

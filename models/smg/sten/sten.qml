@@ -51,7 +51,8 @@ ModelScene {
         }
         Release { // pulled out, the knob in front of the housing lets that turn, which then keeps it out
             id: housingLock; handsTo: housing
-            lockedWhen: !magazine.Off || housing.openShare > 0.03; staysInWhen: housing.openShare > 0.03; soundPressed: "latchLight"
+            lockedWhen: !magazine.Off || housing.openShare > 0.03
+            staysInWhen: housing.openShare > 0.03; soundPressed: "latchLight"
             position: "-0.75,0.0,0.11"; slidesTo: "-0.78,0,0.11"
             Rod { material: "parkerised"; axis: 0.11; flutes: 12; from: -0.74; to: -0.78; radius: 0.026 }
             TouchBox { position: "-0.77,0,0.11"; size: "0.1,0.1,0.1" }
