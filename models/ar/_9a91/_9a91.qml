@@ -193,7 +193,7 @@ ModelScene {
         id: bolt
         rear: 0.28; struckAt: 0.30; tail: 0.30
         fittedTo: carrier; led: [0,1, 0.21,0]; turns: [0.07,1, 0.21,0]
-        slidesOut.letGo: Stretch.Onward; slidesOut.staysWhen: bolt.out < 0.32
+        slidesOut.letGo: Stretch.Onward; slidesOut.staysWhen: bolt.out < 0.32 // let go further out, it comes off
         tableAt: "-0.6,-0.077,-0.85"; fittedAt: "-0.19,0,0.02"
         Block { width: 0.03; corners: [-0.085,-0.038, -0.035,0.078] } // four locking lugs
     }

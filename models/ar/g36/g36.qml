@@ -143,7 +143,7 @@ ModelScene {
         id: handguard; material: "polymer"
         tableAt: "-2.6,0,0.55"; mass: 0.25
         fittedAt: "-1.0,0,0"; seatRadius: 0.4
-        Stretch { to: "-2.4,0,0"; letGo: Stretch.Onward; staysWhen: handguard.out < 0.9 }
+        Stretch { to: "-2.4,0,0"; letGo: Stretch.Onward; staysWhen: handguard.out < 0.9 } // let go further out, it goes on
         Stretch { name: "Free"; to: "-2.7,0,0.5"; fingerWay: "0,0,0.12"; letGo: Stretch.Onward } // the window has no room for its whole length
         leavesWhen: frontHole.Empty; fitsWhen: !operatingRod.Between
         Milled { // planes, hollow round the barrel, and narrower toward its nose

@@ -193,7 +193,7 @@ ModelScene {
     SlidingPart { // hangs in front of the hammer pack, and comes out first
         id: slideStopLever
         tableAt: "0.6,0,-1.25"; mass: 0.03
-        fittedAt: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Onward; staysWhen: slideStopLever.out < 0.37 }
+        fittedAt: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Onward; staysWhen: slideStopLever.out < 0.37 } // let go further out, it comes off
         leavesWhen: boltCatchLeverPin.Out; fitsWhen: !hammerAssembly.Between
         Block { material: "steel"; width: 0.10; round: 0.01; corners: [0.53,-0.24, 0.59,-0.18] }
         TouchBox { position: "0.565,0,-0.34"; size: "0.14,0.16,0.20" }
@@ -257,7 +257,7 @@ ModelScene {
         tableAt: "2.6,-0.08,1.35"; seatRadius: 0.25; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.40,0,0.088"
         Stretch { name: "Turning"; turnsTo: "45,90,0"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
-        Stretch { to: "0.80,0,0.088"; letGo: Stretch.Onward; staysWhen: slideGuide.out < 0.3 }
+        Stretch { to: "0.80,0,0.088"; letGo: Stretch.Onward; staysWhen: slideGuide.out < 0.3 } // let go further out, it comes off
         leavesWhen: carrier.Off || butt.Open; fitsWhen: carrier.Off && boltPin.On // through the open butt a finger draws the carrier by it
         soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.088; profile: [0.20,0, 0.20,0.010, 1.08,0.010, 1.08,0.036, 1.115,0.036, 1.115,0] }

@@ -81,7 +81,8 @@ ModelScene {
             id: rounds
             position: "0.815,0,-0.028"
             capacity: 1; firingWith: 0; pitch: 0.08
-            openWhen: bolt.back > 0.9; restocksWhen: feed.Empty
+            restocksWhen: feed.Empty
+            openWhen: bolt.back > 0.9 // with the bolt behind the rounds
             TouchBox { position: "0.62,0,0.0"; size: "0.36,0.14,0.13" }
         }
         FoldingPart {

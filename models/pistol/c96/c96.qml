@@ -160,7 +160,7 @@ ModelScene {
             id: rounds
             position: "0.38,0,-0.135" // base of the top round
             capacity: 10; pitch: 0.05; side: 0.043; openBelow: true
-            openWhen: magazine.On && bolt.back > 0.85
+            openWhen: magazine.On && bolt.back > 0.85 // with the bolt behind the rounds
         }
     }
     Carrier {

@@ -191,7 +191,7 @@ ModelScene {
         tableAt: "1.95,0,1.25"; mass: 0.08; seatRadius: 0.3
         fittedAt: "0.30,0,0"
         Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Nearer }
-        Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.5 }
+        Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.5 } // let go further out, it comes off
         leavesWhen: slide.Off && firingPin.Off && recoilGuide.Off && !barrel.On
         fitsWhen: barrel.Pulled || barrel.Off; closesWhen: barrel.Pulled || barrel.Off
         sounds: "latchHeavy"

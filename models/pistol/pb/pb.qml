@@ -73,7 +73,7 @@ ModelScene {
     SlidingPart { // the casing round the barrel, drawn off to the rear
         id: casing
         tableAt: "-0.40,0,0.90"; mass: 0.2
-        fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Onward; staysWhen: casing.out < 0.95 }
+        fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Onward; staysWhen: casing.out < 0.95 } // let go further out, it goes on
         Stretch { name: "Lifting"; to: "0.40,0,0.22"; letGo: Stretch.Onward } // else it would lie down on the frame
         lockedWhen: casing.On && !casing.held; freeWhen: silencer.Off
         sounds: "latchHeavy"

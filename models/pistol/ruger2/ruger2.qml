@@ -221,7 +221,7 @@ ModelScene {
         tableAt: "2.3,0,0.75"; mass: 0.03; seatRadius: 0.2
         fittedAt: "0.72,0,-0.10"; handAngles: "0,-25,0"
         Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Stays }
-        Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Onward; staysWhen: boltPin.out < 0.62 }
+        Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Onward; staysWhen: boltPin.out < 0.62 } // let go further out, it comes off
         lockedWhen: !boltPin.Off && housing.Closed
         leavesWhen: housing.Open; fitsWhen: housing.Open && receiver.On && bolt.Closed
         sounds: "pin"

@@ -104,7 +104,7 @@ ModelScene {
         fittedAt: "-0.95,0,-0.225"; seatRadius: 0.35
         Stretch { name: "Open"; turnsTo: "0,42,0"; letGo: Stretch.OuterEnd; time: 0.3 } // to be loaded
         Stretch { name: "Wide"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // as far as the trigger guard lets it
-        Stretch { to: "-1.50,0,-0.57"; turnsTo: "0,28,0"; when: triggerGuard.Off; letGo: Stretch.Onward; staysWhen: barrel.out < 0.5 }
+        Stretch { to: "-1.50,0,-0.57"; turnsTo: "0,28,0"; when: triggerGuard.Off; letGo: Stretch.Onward; staysWhen: barrel.out < 0.5 } // let go further out, it comes off
         leavesWhen: safety.Load; pushedOutWhen: safety.Load
         fitsWhen: triggerGuard.Off; closesWhen: !safety.Load && !clip.Between
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
@@ -148,7 +148,7 @@ ModelScene {
         fittedTo: barrel
         tableAt: "2.2,-0.05,1.0"; mass: 0.1
         fittedAt: "0.0,0,0"; seatRadius: 0.2; givesWay: 0.04
-        Stretch { to: "1.75,0,0"; letGo: Stretch.Onward; staysWhen: clip.out < 0.88 }
+        Stretch { to: "1.75,0,0"; letGo: Stretch.Onward; staysWhen: clip.out < 0.88 } // let go further out, it comes off
         // the ejector pushes it out as they open, and their frame presses it home as they close
         leavesWhen: opened; fitsWhen: opened && rounds.Empty && gun.firing
         pushedOutWhen: barrel.Open && barrel.out > 0.8; pushedHomeWhen: barrel.Open && barrel.out < 0.5 && clip.out < 0.88
@@ -179,7 +179,7 @@ ModelScene {
         tableAt: "1.1,-0.03,0.55"; tableAngles: "90,0,0"; mass: 0.08
         fittedAt: "0.05,0,0"
         Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs
-        Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Onward; staysWhen: hammer.out < 0.85 }
+        Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Onward; staysWhen: hammer.out < 0.85 } // let go further out, it comes off
         pushedHomeWhen: hammer.Drawn && pin.held // which is about to go in behind it
         handsTo: drive; handsWhen: hammer.On && !pin.Off // a thumb draws it, too
         leavesWhen: cover.Off && (safety.Fire || !pin.Off) // on safe the lever stands behind it

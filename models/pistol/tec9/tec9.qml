@@ -220,7 +220,7 @@ ModelScene {
     SlidingPart { // two springs on one guide: for the bolt, and for the firing pin
         id: recoil; material: "steel"
         tableAt: "1.9,0,1.45"; mass: 0.05; seatRadius: 0.3
-        fittedAt: "1.78,0,0.06"; Stretch { to: "2.3,0,0.06"; letGo: Stretch.Onward; staysWhen: recoil.out < 0.7 }
+        fittedAt: "1.78,0,0.06"; Stretch { to: "2.3,0,0.06"; letGo: Stretch.Onward; staysWhen: recoil.out < 0.7 } // let go further out, it comes off
         soundHome: "springIn"; soundOut: "springOut"
         pushedOutWhen: cap.Off && !cap.held && !recoil.held; pushedHomeWhen: cap.held; givesWay: 0.35 // the cap presses it in
         leavesWhen: cap.Off && !bolt.fliesBack; fitsWhen: cap.Off && lower.Off

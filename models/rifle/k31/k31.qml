@@ -229,7 +229,7 @@ ModelScene {
         fittedTo: turner
         tableAt: "1.7,-0.1,1.05"; mass: 0.12
         fittedAt: "0.55,0,0"; unscrewedTo: "0.549,0,0"; turns: "60,0,0"; time: 0.2; sounds: "metal"
-        Stretch { to: "-0.15,0,0"; letGo: Stretch.Onward; staysWhen: boltOuter.out < 0.5 }
+        Stretch { to: "-0.15,0,0"; letGo: Stretch.Onward; staysWhen: boltOuter.out < 0.5 } // let go further out, it comes off
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
         Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
         Block { width: 0.044; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080]; count: 2; step: "0,0,-0.125" }

@@ -134,7 +134,7 @@ ModelScene {
             id: tray
             position: "0.66,0,-0.012"
             capacity: 1; firingWith: 0; pitch: 0.03
-            openWhen: bolt.Off || bolt.back > 0.9
+            openWhen: bolt.Off || bolt.back > 0.9 // with the bolt behind the rounds
             TouchBox { position: "0.50,0,0.02"; size: "0.3,0.1,0.1" }
         }
         Toggle { // on the left of the bridge: up, the magazine keeps its rounds
@@ -190,7 +190,7 @@ ModelScene {
         tableAt: "-0.7,-0.05,0.9"; mass: 0.1
         fittedAt: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; fingerWay: "0.1,0,0"; letGo: Stretch.OuterEnd; clicksWhen: true }
-        Stretch { to: "0.93,0,0"; letGo: Stretch.Onward; staysWhen: sleeve.out < 0.89 }
+        Stretch { to: "0.93,0,0"; letGo: Stretch.Onward; staysWhen: sleeve.out < 0.89 } // let go further out, it comes off
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
         covers: true; handsTo: bolt; handsWhen: !bolt.Off
         sounds: "latchHeavy"; soundFallDown: "fallSteel"

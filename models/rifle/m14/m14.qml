@@ -92,7 +92,7 @@ ModelScene {
         id: scope
         accessory: true
         tableAt: "0.5,-0.1,1.45"; mass: 0.5
-        fittedAt: "0.30,0,0.1"; play: 0.1; Stretch { to: "0.30,0,0.46"; letGo: Stretch.Onward; staysWhen: scope.out < 0.3 }
+        fittedAt: "0.30,0,0.1"; play: 0.1; Stretch { to: "0.30,0,0.46"; letGo: Stretch.Onward; staysWhen: scope.out < 0.3 } // let go further out, it comes off
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.022; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.10,-0.03, 0.06,0.10, 0.14,0.24, 0.50,0.24, 0.56,0.10, 0.46,-0.03] }
         Block { width: 0.14; middle: 0.04; bevel: 0.008; corners: [0.10,0.185, 0.52,0.24] }

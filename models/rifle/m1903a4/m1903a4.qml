@@ -70,13 +70,15 @@ ModelScene {
 
         WellStack {
             id: rounds; base: "0.76,0,-0.064"
-            stopsBolt: true; openWhen: bolt.back > 0.8; restocksWhen: handleUp
+            stopsBolt: true; restocksWhen: handleUp
+            openWhen: bolt.back > 0.8 // with the bolt behind the rounds
         }
         TopLoadedStack { // a single round right before the bolt, over a full magazine. The bolt, drawn right back, throws it out
             id: tray
             position: "0.66,0,-0.015"
             capacity: 1; firingWith: 0; pitch: 0.03
-            openWhen: bolt.back > 0.8 && rounds.full; keptWhen: bolt.back < 0.95; outlet: port
+            keptWhen: bolt.back < 0.95; outlet: port
+            openWhen: bolt.back > 0.8 && rounds.full // with the bolt behind the rounds
             TouchBox { position: "0.50,0,0.02"; size: "0.3,0.1,0.1" }
         }
 

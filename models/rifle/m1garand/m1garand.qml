@@ -110,7 +110,7 @@ ModelScene {
         tableAt: "-0.25,-0.12,-0.42"; mass: 0.1
         fittedAt: "-0.70,0,-0.095"
         Stretch { name: "Pressed"; to: "-0.76,0,-0.095"; fingerWay: "-0.06,0,-0.06" } // drawn down, it slips forward out of the arm, too
-        Stretch { to: "-0.78,0,-0.30"; letGo: Stretch.Onward; staysWhen: followerRod.out < 0.3 }
+        Stretch { to: "-0.78,0,-0.30"; letGo: Stretch.Onward; staysWhen: followerRod.out < 0.3 } // let go further out, it comes off
         leavesWhen: triggerGroup.Off && carrier.Closed; fitsWhen: triggerGroup.Off && carrier.Closed && followerPin.On; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { axis: -0.092; profile: [-1.95,0, -1.95,0.010, -0.76,0.010, -0.76,0.020, -0.70,0.020, -0.70,0] }

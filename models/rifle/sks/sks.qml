@@ -137,7 +137,8 @@ ModelScene {
         id: rounds
         position: "-0.15,0,-0.075" // base of the top round
         capacity: 10; firingWith: 9; startsWith: 2; pitch: 0.0285; side: 0.026; bend: 2.4 // one of these goes on into the chamber
-        openWhen: carrier.back > 0.85; keptWhen: magazineCover.out < 0.5; outlet: outlet
+        keptWhen: magazineCover.out < 0.5; outlet: outlet
+        openWhen: carrier.back > 0.85 // with the bolt behind the rounds
         follower: Piece {
             position: "-0.15,0,-0.075"
             Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006

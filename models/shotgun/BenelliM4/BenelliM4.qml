@@ -65,7 +65,8 @@ ModelScene {
         }
         ShellLifter { // the hammer, cocked by each stroke, lets a shell onto it, and so does the lever
             id: lifter; lockedWhen: lifter.Loaded // only the bolt takes it
-            openWhen: carrier.back > 0.9; outlet: outlet; keptWhen: !triggerGroup.Off
+            outlet: outlet; keptWhen: !triggerGroup.Off
+            openWhen: carrier.back > 0.9 // with the bolt behind the rounds
             takesWhen: carrier.FarBack || releaseLever.held
         }
         BoltCatchPlate { // the button under the port

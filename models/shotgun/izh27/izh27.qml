@@ -167,7 +167,7 @@ ModelScene {
         fittedAt: "-0.34,0,-0.13"; seatRadius: 0.8
         Stretch { name: "Open"; turnsTo: "0,23,0"; fingerWay: "0,0,-0.2"; letGo: Stretch.Stays; time: 0.35; returnsWhen: !barrelUp.throwing && !barrelDown.throwing
                 && (barrels.out > 0.5 || (barrelUp.roundOut < 0.325 && barrelDown.roundOut < 0.425)) } // shells that stand out keep them open
-        Stretch { to: "-0.54,0,-0.23"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Onward; staysWhen: barrels.out < 0.5 }
+        Stretch { to: "-0.54,0,-0.23"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Onward; staysWhen: barrels.out < 0.5 } // let go further out, it comes off
         lockedWhen: barrels.On && !barrels.held; pushedOutWhen: barrelsLock.held
         closesWhen: !barrelsLock.held
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"

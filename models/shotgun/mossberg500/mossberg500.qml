@@ -65,7 +65,8 @@ ModelScene {
         ShellLifter {
             id: lifter
             led: [0.2,1, 0.88,1, 0.98,0]; raised: [0,1] // it hangs up, and only dips for a shell
-            openWhen: foreEnd.back > 0.93 && (lifter.Empty || !tube.Empty); outlet: outlet; keptWhen: elevator.On
+            outlet: outlet; keptWhen: elevator.On
+            openWhen: foreEnd.back > 0.93 && (lifter.Empty || !tube.Empty) // with the bolt behind the rounds
             takesWhen: foreEnd.back > 0.94 && elevator.On && boltSlide.On
         }
     }

@@ -72,7 +72,8 @@ ModelScene {
         ShellLifter {
             id: lifter
             led: [0.30,0, 0.36,1, 0.80,1, 0.96,0]
-            openWhen: foreEnd.back > 0.93; outlet: outlet; keptWhen: !(triggerGroup.Off && lifter.Loaded)
+            outlet: outlet; keptWhen: !(triggerGroup.Off && lifter.Loaded)
+            openWhen: foreEnd.back > 0.93 // with the bolt behind the rounds
             takesWhen: foreEnd.back > 0.94
         }
         DrivenPlate { // lets the shells out one by one

@@ -56,7 +56,8 @@ ModelScene {
         }
         ShellLifter {
             id: lifter; lockedWhen: lifter.Loaded // only the bolt takes it
-            openWhen: action.back > 0.9; outlet: outlet
+            outlet: outlet
+            openWhen: action.back > 0.9 // with the bolt behind the rounds
             led: [0.30,0, 0.36,1, 0.95,1, 0.98,0] // up while the action stands open: the shell on it shows in the port
             takesWhen: action.back > 0.97 && !cutoff.held && cap.On
         }

@@ -65,7 +65,7 @@ ModelScene {
             id: tube
             position: "0.43,0,-0.04" // base of the shell at its mouth
             capacity: 5; pitch: 0.29; firingWith: 4
-            openWhen: action.back > 0.85 && feed.Empty && rightCarrier.On
+            openWhen: action.back > 0.85 && feed.Empty && rightCarrier.On // with the bolt behind the rounds
             restocksWhen: action.Closed
             follower: Piece {
                 id: follower
@@ -82,7 +82,8 @@ ModelScene {
             capacity: 2; pitch: 0 // one more can be laid straight before the chamber
             firingWith: 1; startsWith: 2 // of which one is chambered
             led: [0.10,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
-            openWhen: action.back > 0.85 && !feed.Chambered; keptWhen: !lever.Off && rightCarrier.On; outlet: outlet
+            keptWhen: !lever.Off && rightCarrier.On; outlet: outlet
+            openWhen: action.back > 0.85 && !feed.Chambered // with the bolt behind the rounds
             takesWhen: action.Closed // a closed lever lets the next one out of the tube
             TouchBox { position: "0.67,0,0.05"; size: "0.32,0.20,0.16" }
         }

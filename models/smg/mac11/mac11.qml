@@ -209,7 +209,7 @@ ModelScene {
         lockedWhen: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         tableAt: "1.8,0,0.5"; mass: 0.15
         fittedAt: "0.58,0,-0.28"
-        Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.OuterEnd; staysWhen: stock.out < 0.975; clicksWhen: true }
+        Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.OuterEnd; staysWhen: stock.out < 0.975; clicksWhen: true } // let go before it clicks, it stays there
         Stretch { name: "Leaving"; to: "2.75,0,-0.28"; when: stock.held; staysWhen: stock.out > 0.1 }
         soundHome: "soundToggle"
         Rod { axis: -0.28; middle: 0.11; bothSides: true; from: 0.74; to: 2.60; radius: 0.025 }

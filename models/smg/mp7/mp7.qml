@@ -179,7 +179,7 @@ ModelScene {
         fittedTo: backPlate
         tableAt: "2.3,0,1.2"; mass: 0.25
         fittedAt: "0.94,0,0.0"
-        Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.OuterEnd; staysWhen: stock.out < 0.975; clicksWhen: !backPlate.Off }
+        Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.OuterEnd; staysWhen: stock.out < 0.975; clicksWhen: !backPlate.Off } // let go before it clicks, it stays there
         Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.held; letGo: Stretch.Nearer; clicksWhen: !backPlate.Off }
         Stretch { name: "Long"; to: "2.05,0,0.0"; when: stock.held; letGo: Stretch.Nearer; clicksWhen: !backPlate.Off }
         Stretch { name: "Leaving"; to: "2.10,0,0.0"; when: stock.held; letGo: Stretch.Stays }

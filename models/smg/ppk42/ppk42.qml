@@ -253,7 +253,7 @@ ModelScene {
         tableAt: "-1.1,0,-0.6"; mass: 0.15
         fittedAt: "0.42,0,0"
         Stretch { name: "Turned"; to: "0.50,0,-0.02"; letGo: Stretch.Stays }
-        Stretch { to: "0.95,0,-0.36"; letGo: Stretch.Onward; staysWhen: boltTube.out < 0.3 }
+        Stretch { to: "0.95,0,-0.36"; letGo: Stretch.Onward; staysWhen: boltTube.out < 0.3 } // let go further out, it comes off
         freeWhen: bolt.Off && lower.Open; pushedHomeWhen: !lower.Open // by the closing housing
         covers: true; lockedWhen: boltTube.On && !lower.Open; handsTo: bolt; handsWhen: !bolt.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
