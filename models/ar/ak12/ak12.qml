@@ -169,7 +169,7 @@ Ak74 {
         Lathe { axis: 0.02; flutes: 12; profile: [-2.065,0.035, -2.065,0.062, -2.115,0.062, -2.125,0.055] } // collar
         Lathe { axis: 0.02; profile: [-2.12,0.03, -2.12,0.052, -2.17,0.052, -2.18,0.057, -2.415,0.057, -2.42,0.053, -2.42,0.02] }
         Lathe { axis: 0.02; flutes: 8; depth: 0.016; profile: [-2.415,0.03, -2.415,0.055, -2.455,0.053, -2.455,0.035] } // crown, to break glass with
-        // windows on both sides
+        // the muzzle device's windows, on both sides
         Extrusion { material: "engraved"; width: 0.1145; bevel: 0.002; round: 0.010; outline: [-2.205,0.000, -2.225,0.046, -2.265,0.046, -2.245,0.000]; count: 3
             step: "-0.065,0,0" }
         Block { material: "engraved"; width: 0.016; bevel: 0.001; corners: [-2.39,0.06, -2.20,0.0775] }

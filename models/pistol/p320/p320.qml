@@ -71,7 +71,9 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,125,0"; fingerWay: "-0.04,0,-0.10"; letGo: Stretch.Nearer
             returnsWhen: slide.On && (slide.back > 0.87 || takedownLever.out < 0.65) } // past the notch of a slide that is drawn back
         Stretch { name: "Drawn"; to: "-0.34,0.30,-0.185"; turnsTo: "0,125,0"; fingerWay: "0,0,-0.3"; byItself: true; when: slide.Off }
-        covers: true; givesWay: 0.55; leavesWhen: !magazine.On && slide.On && slide.back > 0.725 && slide.back < 0.93; fitsWhen: slide.Off && unit.On
+        covers: true; givesWay: 0.55
+        leavesWhen: !magazine.On && slide.On && slide.back > 0.725 && slide.back < 0.93 // the slide's notch stands above it
+        fitsWhen: slide.Off && unit.On
         sounds: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: -0.34; z: -0.185; profile: [-0.14,0, -0.14,0.03, 0.13,0.03, 0.13,0.038, 0.158,0.038, 0.158,0] }
         ForgedLever {

@@ -57,11 +57,12 @@ ModelScene {
             holes: [-1.545,-0.125, -1.545,-0.025, -1.495,-0.025, -1.495,-0.125] }
         Pin { x: -1.52; z: -0.098; radius: 0.014; length: 0.136 } // its screw
     }
+    Condition { id: woodFree; when: band.out > 0.28 } // further back, the band still holds stock and handguard
     DrawnPart {
         id: handguard
         tableAt: "1.2,0,0.75"; tableAngles: "0,270,0"; mass: 0.06
         fittedAt: "-0.64,0,0.02"; drawnTo: "-0.66,0,0.18"; turnsTo: "0,262,0"; homeAngles: "0,270,0"; handAngles: "0,262,0"
-        freeWhen: band.out > 0.28
+        freeWhen: woodFree
         soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.566,0.064, -1.0,0.080, -0.63,0.086]
             bottom: [-1.566,-0.004, -1.0,-0.004, -0.63,-0.004] }
@@ -73,7 +74,7 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,28.5,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.045" } // as far as a magazine lets it
         Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.075"; when: magazine.Off }
         Stretch { to: "0.54,0,-0.46"; letGo: Stretch.Stays }
-        freeWhen: band.out > 0.28; leavesWhen: stock.heldThroughOther
+        freeWhen: woodFree; leavesWhen: stock.heldThroughOther
         fitsWhen: magazine.Off && !housing.Between && !recoilSpring.Between && !piston.Between && !carrier.Leaving
         soundFallDown: "fallWood"
         Release { // only by its fore-end it can be drawn down

@@ -181,11 +181,12 @@ ModelScene {
         }
     }
 
+    Condition { id: unscrewed; when: barrelScrew.Unscrewing && barrelScrew.out > 0.99 }
     DrawnPart {
         id: barrel
         tableAt: "0.25,0,1.35"; mass: 0.9
         fittedAt: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seatRadius: 0.25
-        leavesWhen: barrelScrew.Unscrewing && barrelScrew.out > 0.99
+        leavesWhen: unscrewed
         fitsWhen: (foreEnd.Off || foreEnd.out < 0.15) && !bolt.Sliding
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
@@ -211,8 +212,8 @@ ModelScene {
         // a closed bolt is locked into the barrel: the screw then hardly gives
         Stretch { name: "Loosened"; to: "-1.364,0,-0.04"; turnsTo: "108,0,0"; byItself: true; time: 0.05; clicksWhen: foreEnd.Closed && barrel.On && bolt.On && boltSlide.On }
         Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; staysWhen: barrel.held || !barrel.On }
-        Stretch { name: "Never"; to: "-1.42,0,-0.04"; when: false }
-        handsTo: barrel; handsWhen: (barrelScrew.Unscrewing && barrelScrew.out > 0.99) || !barrel.On
+        Stretch { name: "Never"; to: "-1.42,0,-0.04"; when: false } // it stays in the barrel's ring
+        handsTo: barrel; handsWhen: unscrewed || !barrel.On
         Rod { axis: -0.04; from: -1.31; to: -1.38; radius: 0.018 }
         Lathe { axis: -0.04; flutes: 20; profile: [-1.38,0.05, -1.385,0.060, -1.43,0.060, -1.445,0.05, -1.447,0] }
     }
