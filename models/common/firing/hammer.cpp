@@ -4,24 +4,23 @@
 SCENE_TYPE(Sear)
 SCENE_TYPE(Hammer)
 
-QString Hammer::fault() const
+void Hammer::onRead()
 {
-    if (!ownWay && homeAngles == awayAngles) return "it needs swings: [fallen, fully back]";
-    const QList<Sear *> sears = findChildren<Sear *>(Qt::FindDirectChildrenOnly);
-    for (const Sear *sear : sears)
-        if (shareAt(sear->at) <= 0 || shareAt(sear->at) > 1) return QString("it never reaches its Sear at %1").arg(sear->at);
-    if (!carrier && std::ranges::any_of(sears, &Sear::stands)) return "no carrier runs on past its standing Sear";
-    return std::ranges::count(sears, Cocked, &Sear::state) ? "" : "it needs a Sear for Hammer.Cocked";
-}
-
-void Hammer::setUp()
-{
-    DetailFixed::setUp();
+    DetailFixed::onRead();
     m_sears = findChildren<Sear *>(Qt::FindDirectChildrenOnly);
     for (const Sear *sear : std::as_const(m_sears)) {
         m_firstNotch = std::min(m_firstNotch, shareAt(sear->at));
         if (sear->state == Cocked) m_cockedNotch = shareAt(sear->at);
     }
+}
+
+QString Hammer::fault() const
+{
+    if (!ownWay && homeAngles == awayAngles) return "it needs swings: [fallen, fully back]";
+    for (const Sear *sear : m_sears)
+        if (shareAt(sear->at) <= 0 || shareAt(sear->at) > 1) return QString("it never reaches its Sear at %1").arg(sear->at);
+    if (!carrier && std::ranges::any_of(m_sears, &Sear::stands)) return "no carrier runs on past its standing Sear";
+    return std::ranges::count(m_sears, Cocked, &Sear::state) ? "" : "it needs a Sear for Hammer.Cocked";
 }
 
 // Puts the hammer on the sears for these states that hold it. Without one it is fallen.
@@ -65,7 +64,9 @@ void Hammer::onMove()
 // Of several parts, the one that holds it furthest back.
 float Hammer::pushedTo() const
 {
-    return std::max({triggerRaisesTo(), triggerDrawsTo(), carrierPushesTo(), leverPressed.value() * leverLifts, searsHoldAt()});
+    const bool isDrawnOn = drawnBackBy && m_state == Cocked;
+    const float triggerDrawsTo = isDrawnOn ? std::lerp(m_cockedNotch, 1.0f, drawnBackBy->onSear()) : 0;
+    return std::max({triggerRaisesTo(), triggerDrawsTo, carrierPushesTo(), leverPressed.value() * leverLifts, searsHoldAt()});
 }
 
 // Never quite to its notch, and also when the trigger is pulled through within one pass.
@@ -74,11 +75,6 @@ float Hammer::triggerRaisesTo() const
     if (!raisedBy || !raisedBy->connected || !areTogether(raisedBy, this)) return 0; // not a striker in a loose slide
     const bool hasLetGo = isFalling() || (raisedBy->isThrough() && !raisedBy->comesThrough);
     return hasLetGo ? 0 : 0.98f * m_cockedNotch * raisedBy->pulled;
-}
-
-float Hammer::triggerDrawsTo() const
-{
-    return drawnBackBy && m_state == Cocked ? std::lerp(m_cockedNotch, 1.0f, drawnBackBy->onSear()) : 0;
 }
 
 float Hammer::carrierPushesTo() const
@@ -128,11 +124,14 @@ void Hammer::soundLanding(bool wasMoving)
 void Hammer::onCheckState()
 {
     const Sear *before = restsOn();
+    const bool wasFallen = m_state == Fallen;
     for (Sear *sear : m_sears) updateSear(sear);
     settle(before);
+    countStrokes(wasFallen);
     const bool isEased = held || loweredWhen(); // the finger or the lever absorbs the blow
     m_isArmed = !isEased && (m_isArmed || m_state != Fallen || isReleased());
-    m_heldAt = held ? m_back : 0;
+    if (held) m_heldAt = m_back;
+    else if (m_back <= m_stopsAt) m_heldAt = 0;
     const bool isDown = restsOn() || m_stopsAt < m_firstNotch; // not kept up by a trigger, a carrier or a lever
     if (isFalling() && m_back <= m_stopsAt && isDown) strike();
 }
@@ -162,10 +161,8 @@ bool Hammer::isOutOfTriggersReach() const
 const Sear *Hammer::restsOn() const
 {
     const Sear *furthest = nullptr;
-    for (const Sear *sear : m_sears) {
-        const bool isFurtherBack = !furthest || sear->at > furthest->at;
-        if (sear->holds && placeOf(sear) > 0 && isFurtherBack) furthest = sear;
-    }
+    for (const Sear *sear : m_sears)
+        if (sear->holds && placeOf(sear) > (furthest ? placeOf(furthest) : 0)) furthest = sear;
     return furthest;
 }
 
@@ -174,17 +171,16 @@ void Hammer::settle(const Sear *before)
 {
     const Sear *now = restsOn();
     const int next = now ? now->state : Fallen;
-    countStrokes(next);
     if (next == m_state) return;
     const bool isTakenOver = before && now && (before->takesOver || now->takesOver);
     enter(next, now && !isTakenOver ? now->sound : QString());
 }
 
-void Hammer::countStrokes(int next)
+void Hammer::countStrokes(bool wasFallen)
 {
     const bool isOnTriggersSear = std::ranges::any_of(m_sears, [](const Sear *sear) { return sear->state == Cocked && sear->holds; });
     if (isOnTriggersSear && !countsOnWhen()) strokes = 0;
-    else if (m_state == Fallen && next != Fallen && countsWhen()) ++strokes;
+    else if (wasFallen && m_state != Fallen && countsWhen()) ++strokes;
 }
 
 // Without having rested on a sear.

@@ -66,13 +66,13 @@ class Hammer : public DetailFixed {
     // UntilLocked: one that lets it go when the bolt has locked; Disconnected: one that holds it until the trigger is let go; HalfCocked:
     // the notch that keeps it off the firing pin; Cocked: the trigger's; Notched, Safe: others that this weapon has
     SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe)
+    void onRead() override;
     QString fault() const override;
     Texts::TextLine whyNoShot() const override;
     void onAllBegun() override; // its sears see where triggers and safeties stand
 
 protected:
     float drawnByFinger(); // the movement by a finger in this update pass
-    void setUp() override;
     void resetInPlace() override
     {
         strokes = 0;
@@ -95,7 +95,6 @@ private:
     float pushedTo() const;
     // how far each of these holds it back, 0 .. 1
     float triggerRaisesTo() const; // `raisedBy`, from where it has fallen
-    float triggerDrawsTo() const; // `drawnBackBy`, from its notch
     float carrierPushesTo() const;
     float searsHoldAt() const;
     float fingerDrawsTo(float least);
@@ -104,7 +103,7 @@ private:
     bool isOutOfTriggersReach() const;
     const Sear *restsOn() const; // of the sears that hold it, the one furthest back; or null
     void settle(const Sear *before);
-    void countStrokes(int next);
+    void countStrokes(bool wasFallen);
     bool isReleased() const;
     void strike();
     QList<Sear *> m_sears;
@@ -112,6 +111,6 @@ private:
     // --- 0 fallen .. 1 fully back ---
     float m_back = 0; // where it is
     float m_stopsAt = 0; // where something keeps it from falling further: a sear, the carrier, a finger
-    float m_heldAt = 0; // where a finger held it in the last pass; 0: none did
+    float m_heldAt = 0; // where a finger let it go, until it has landed; 0: none did
     float m_firstNotch = INFINITY, m_cockedNotch = 0; // where the sear nearest to home catches it, and the trigger's
 };

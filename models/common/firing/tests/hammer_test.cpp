@@ -1,4 +1,5 @@
 #include "hand/modeltest.h"
+#include "models/common/firing/hammer.h"
 
 // One that does not rebound is cocked from where it has fallen; how far moves the trigger of a revolver.
 TEST(Hammer, WithASingleNotchTellsHowFarItIsCocked)
@@ -8,3 +9,60 @@ TEST(Hammer, WithASingleNotchTellsHowFarItIsCocked)
     scene->find<GameController>()->startGame(GameModes::attaching);
     EXPECT_EQ(scene->find("rightHammer")->property("cockedShare").toFloat(), 1);
 }
+
+class Primer : public Fireable {
+    Q_OBJECT
+public:
+    void strike() override {}
+    Texts::TextLine whyNoShot() const override { return Texts::NoText; }
+};
+SCENE_TYPE(Primer)
+
+TEST(Hammer, RestsOnItsFurthestSearWhicheverWayItSwings)
+{
+    startProgram();
+    for (const QByteArray away : {"110", "20"}) {
+        const QByteArray text = R"(import Armourer
+            Node {
+                RootDetail { id: receiver; Block { width: 0.2; corners: [-1,-0.1, 0,0] } }
+                Primer {}
+                Hammer {
+                    swings: [130 - AWAY, AWAY]; startsCocked: true
+                    Sear { state: Hammer.HalfCocked; at: 65 }
+                    Sear { state: Hammer.Cocked; at: AWAY }
+                    Block { width: 0.2; corners: [0,-0.1, 0.1,0] }
+                }
+                Box { id: looseBounds; size: "9,9,9" }
+                Game {}
+            })";
+        const std::unique_ptr<Scene> scene = Scene::open("alone.qml", QByteArray(text).replace("AWAY", away));
+        ASSERT_TRUE(scene);
+        scene->find<Game>()->begin(GameModes::detaching);
+        EXPECT_EQ(scene->find<Hammer>()->state(), Hammer::Cocked) << away.data();
+    }
+}
+
+class SingleAction : public ModelTest {
+protected:
+    SingleAction() : ModelTest("coltsaa") {}
+};
+
+TEST_F(SingleAction, HammerIsHeardAsItSlipsBackOntoItsNotchAtEverySpeed)
+{
+    auto *hammer = part<Hammer>("hammer");
+    for (const int slow : {0, 1, 2}) {
+        start(GameModes::firing);
+        game->setSlowMotionLevel(slow);
+        int clicks = 0;
+        Sound::played = [&](const QString &sound, float) { clicks += sound == "latchLight" && !hammer->held; };
+        hand->hasEnough = [hammer] { return hammer->back() > 0.7f; };
+        draw(hammer, back);
+        hand->hasEnough = [] { return false; };
+        hand->wait(200);
+        Sound::played = {};
+        EXPECT_EQ(hammer->state(), Hammer::Notched) << slow;
+        EXPECT_EQ(clicks, 1) << slow;
+    }
+}
+
+#include "hammer_test.moc"
