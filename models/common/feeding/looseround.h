@@ -17,7 +17,7 @@ public:
         accessory = true;
         soundUnlock = soundHome = QString(); // the magazine is heard
     }
-    Way *otherSeat() const { return orInto && orInto->fault().isEmpty() ? orInto->lastWay() : nullptr; }
+    Way *otherSeat() const { return orInto && orInto->fault().isEmpty() ? orInto->stretches().back()->way : nullptr; }
     QString fault() const override { return orInto && !otherStack ? "its second seat needs an otherStack" : TwoSeatPart::fault(); }
     static LooseRound *nextOut(const Scene &scene, bool isFired = false); // to be shown as what comes out of the weapon; or null
     void layOnTable() override;

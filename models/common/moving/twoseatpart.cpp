@@ -9,14 +9,13 @@ void TwoSeatPart::setUp()
     if (!orInto) return;
     if (!orInto->fittedTo) orInto->fittedTo = fittedTo;
     layWays(orInto->stretches(), orInto->fittedAt, orInto->homeAngles);
-    m_firstSeat = {m_stretches, fittedTo, homeAngles, handAngles};
+    m_unused = {orInto->stretches(), orInto->fittedTo, orInto->homeAngles, orInto->homeAngles};
 }
 
 void TwoSeatPart::resetInPlace()
 {
     if (m_isElsewhere) changeSeat();
-    if (orInto)
-        for (const Stretch *stretch : orInto->stretches()) stretch->way->hangOn(orInto->fittedTo);
+    for (const Stretch *stretch : std::as_const(m_unused.stretches)) stretch->way->hangOn(m_unused.fittedTo);
     turnSide(false);
     SlidingPart::resetInPlace();
 }
@@ -34,23 +33,23 @@ void TwoSeatPart::onMove()
 bool TwoSeatPart::isUnusedNearer() const
 {
     if (!orInto->fitsWhen()) return m_isElsewhere; // only the first seat is free
-    const Way *unused = m_isElsewhere ? m_firstSeat.stretches.back()->way : orInto->lastWay();
-    return offsetFromSight(unused->end->worldPosition()).length() < 0.7f * offsetFromSight(lastWay()->end->worldPosition()).length();
+    const Node *unused = m_unused.stretches.back()->way->end;
+    return offsetFromSight(unused->worldPosition()).length() < 0.7f * offsetFromSight(lastWay()->end->worldPosition()).length();
 }
 
 void TwoSeatPart::changeSeat()
 {
     m_isElsewhere = !m_isElsewhere;
-    m_stretches = m_isElsewhere ? orInto->stretches() : m_firstSeat.stretches;
-    fittedTo = m_isElsewhere ? orInto->fittedTo : m_firstSeat.fittedTo;
-    homeAngles = m_isElsewhere ? orInto->homeAngles : m_firstSeat.homeAngles;
-    handAngles = m_isElsewhere ? orInto->homeAngles : m_firstSeat.handAngles;
+    std::swap(m_stretches, m_unused.stretches);
+    std::swap(fittedTo, m_unused.fittedTo);
+    std::swap(homeAngles, m_unused.homeAngles);
+    std::swap(handAngles, m_unused.handAngles);
 }
 
 void TwoSeatPart::turnSide(bool left)
 {
-    if (!isSet(turnsOnLeft) || left == onLeft) return;
-    onLeft = left;
+    if (!isSet(turnsOnLeft) || left == m_isOnLeft) return;
+    m_isOnLeft = left;
     const QVector3D by = left ? turnsOnLeft : -turnsOnLeft;
     homeAngles += by;
     for (Stretch *stretch : std::as_const(m_stretches)) {

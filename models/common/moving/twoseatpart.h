@@ -12,7 +12,6 @@ class OtherSeat : public Node {
 public:
     QString fault() const override { return stretches().isEmpty() ? "it needs a Stretch" : ""; }
     QList<Stretch *> stretches() const { return findChildren<Stretch *>(Qt::FindDirectChildrenOnly); }
-    Way *lastWay() const { return stretches().back()->way; }
 };
 
 class TwoSeatPart : public SlidingPart {
@@ -21,7 +20,6 @@ class TwoSeatPart : public SlidingPart {
     // for what goes on whichever side of the weapon is up: how much further it is turned on the left one; 0,0,0: it also comes off to
     // either side
     SCENE_OPTION(QVector3D, turnsOnLeft, Unset)
-    SCENE_VALUE(bool, onLeft, false)
     SCENE_TELLS(bool, elsewhere, m_stage != Off && m_isElsewhere) // the part is in the other seat, or on its way into it or out of it
 public:
     QString fault() const override
@@ -35,6 +33,7 @@ protected:
     void resetInPlace() override;
     void onMove() override;
     void changeSeat();
+    bool m_isOnLeft = false; // it is turned for the left side of the weapon
     bool m_isElsewhere = false; // the part uses the other seat: it is there or on its way
 private:
     bool isUnusedNearer() const;
@@ -43,5 +42,5 @@ private:
         QList<Stretch *> stretches;
         Node *fittedTo;
         QVector3D homeAngles, handAngles;
-    } m_firstSeat; // while it uses the other one, its own fields are about that
+    } m_unused; // the seat that it does not use; its own fields are about the other
 };

@@ -4,7 +4,7 @@
 class LewisCharger : public TwoSeatPart {
     Q_OBJECT
 public:
-    int state() const override { return isFitted() && onLeft ? OnLeft : TwoSeatPart::state(); }
+    int state() const override { return isFitted() && m_isOnLeft ? OnLeft : TwoSeatPart::state(); }
     QString stateName(int state) const override { return state == OnLeft ? "OnLeft" : TwoSeatPart::stateName(state); }
 private:
     static constexpr int OnLeft = 9; // above all its stretches
