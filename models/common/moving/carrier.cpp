@@ -3,8 +3,6 @@
 
 SCENE_TYPE(Carrier)
 
-constexpr float Touching = 0.01f; // share of the stroke: this near to a place it counts as there
-
 void Carrier::setUp()
 {
     SlidingPart::setUp();
@@ -32,6 +30,7 @@ void Carrier::resetInPlace()
 
 int Carrier::state() const
 {
+    constexpr float Touching = 0.01f; // share of the stroke: this near to a place it counts as there
     if (isOff()) return Off;
     if (isBetween()) return m_stage == 1 ? Leaving : AlmostOut;
     if (back() < 2 * Touching) return Closed;
@@ -72,7 +71,7 @@ void Carrier::moveFitted()
     const float to = std::clamp(runsTo(), std::min(m_stops.front.at, m_stops.rear.at), m_stops.rear.at); // a rear stop counts first
     if (m_stops.arePushing() && std::abs(to - from) > 0.1f) glide(); // far at once: shown as a smooth movement
     putOnWay(to, stroke);
-    caught = m_stops.isCatchInFront() && m_stops.isAtFront(to);
+    caught = m_stops.isCaught(to);
     soundArrival(from);
 }
 
@@ -97,12 +96,6 @@ void Carrier::onCheckState()
     SlidingPart::onCheckState();
     constexpr float Clearly = 0.3f; // share of its first stretch: one sees that the shot has thrown it off its rails
     if (hitsRear && isBetween()) setOut(Clearly);
-}
-
-bool Carrier::isLedHome() const
-{
-    const Detail *leader = m_stops.front.stop ? Detail::ownerOf(m_stops.front.stop->on) : nullptr;
-    return leader && leader->held && back() < m_stops.front.at + Touching;
 }
 
 void Carrier::soundArrival(float from)

@@ -67,7 +67,6 @@ protected:
     virtual Texts::TextLine whyNotBack() const { return lockedText; }
     void useSounds(const QString &away, const QString &home) override { soundBack = away, soundFront = home; }
     bool isClosed() const { return isAt(stroke); }
-    bool isLedHome() const; // it follows its handle, which is in the user's hand
     static constexpr float Play = 0.15f; // the share of its stroke that a lock or a safety leaves it
     Stops m_stops;
 

@@ -29,7 +29,7 @@ public:
         float at;
         const CarrierStop *stop = nullptr; // what stands there; null at the end of the stroke itself
     };
-    void read(const QObject &carrier);
+    void read(const QObject &carrier) { m_all = carrier.findChildren<CarrierStop *>(Qt::FindDirectChildrenOnly); }
     void update(const Way &stroke, float back); // the carrier is there now: what it has passed does not stop it
     float firstCatch(const Way &stroke) const; // the foremost; 0.6 if there is none
 
@@ -37,10 +37,9 @@ public:
     float pressedTo = 0; // as far back as a piston keeps the carrier in this pass, when a finger presses that in
     bool isAtFront(float back) const { return back < front.at + Near; }
     bool isAtRear(float back) const { return back > rear.at - Near; }
-    bool isCatchInFront() const { return qobject_cast<const Catch *>(front.stop); }
+    bool isCaught(float back) const { return isAtFront(back) && qobject_cast<const Catch *>(front.stop); }
     bool arePushing() const { return (front.stop && front.stop->on) || (rear.stop && rear.stop->on); }
 private:
     static constexpr float Near = 0.001f;
-    QList<FrontStop *> m_front;
-    QList<RearStop *> m_rear;
+    QList<CarrierStop *> m_all;
 };

@@ -44,6 +44,11 @@ private:
         if (canFire && (m_isArmed || isPushedHard)) fires->strike();
         if (!canFire || fires->state() == Feed::Chambered) m_isArmed = false; // else the round gets there just after the bolt
     }
+    bool isLedHome() const // it follows its handle, which is in the user's hand
+    {
+        const Detail *leader = m_stops.front.stop ? ownerOf(m_stops.front.stop->on) : nullptr;
+        return leader && leader->held && m_stops.isAtFront(back());
+    }
     bool m_isArmed = false; // it was far enough back to strike as its spring closes it
 };
 
