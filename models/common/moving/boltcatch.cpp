@@ -64,9 +64,8 @@ private:
     {
         constexpr float Step = 0.5f; // share of its way in a pass; also in slow motion: it must be up before the carrier comes back
         const bool isCovered = coveredWhen() && carrier->isFitted() && carrier->state() != Carrier::FarBack;
-        const int was = state();
         setShare(m_raised = std::clamp(m_raised + (up ? Step : -Step), 0.0f, isCovered ? underCarrier : 1));
-        if (state() != was) enter(state(), "latchLight");
+        if (state() != m_state) enter(state(), "latchLight");
     }
     enum Task {
         None, // it is up while something keeps it up

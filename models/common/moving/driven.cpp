@@ -34,7 +34,6 @@ public:
         const bool isAtHome = !when() || (follows && !by.isGiven());
         const float value = isAtHome ? 0 : by.value();
         const float to = led.isEmpty() ? snapped(value) : onTrack(value);
-        m_value = value;
         const bool isSprungHome = returnsIn > 0 && to < moved;
         const float at = isSprungHome ? std::max(to, moved - inPass(1 / returnsIn)) : to;
         if (at != moved || !m_isPlaced) setShare(moved = at);
@@ -46,19 +45,15 @@ private:
         const auto *part = qobject_cast<const Detail *>(follows);
         if (!ownWay) setWorldRotation(QQuaternion::fromDirection(follows->worldPosition() - worldPosition(), hangsOn()->up()));
         else putOnWay(part ? part->planToWorld() * m_inPlan : follows->worldPosition()); // as if fixed to the part; or toward the point
-        moved = m_value = ownWay ? share() : 1;
+        moved = ownWay ? share() : 1;
         m_isPlaced = true;
     }
     float snapped(float value) // after a sudden change of `by`, mostly by a hand, it moves there fast, but not at once
     {
-        constexpr float Snaps = 8; // shares of its way a second
-        const bool isSudden = std::abs(value - m_value) > 0.5f;
-        m_snaps = m_isPlaced && (m_snaps || isSudden);
-        if (!m_snaps) return value;
-        const float step = inPass(Snaps, Unslowed);
-        const float at = std::clamp(value, moved - step, moved + step);
-        m_snaps = at != value;
-        return at;
+        const float step = inPass(8, Unslowed); // shares of its way a second
+        const float left = std::abs(value - moved);
+        m_snaps = m_isPlaced && left > step && (m_snaps || left > 0.5f);
+        return m_snaps ? moved + std::copysign(step, value - moved) : value;
     }
     float onTrack(float value) // the way back begins at the end of `led`, and ends at the start of `ledBack`
     {
@@ -71,7 +66,6 @@ private:
         return at;
     }
     QVector3D m_inPlan; // its place in the plan
-    float m_value = 0; // the value of `by` in the last update pass
     bool m_isPlaced = false; // in this game; until then the piece is at home, and jumps to where it belongs without a sound
     bool m_snaps = false; // the piece is still moving after a sudden change of `by`
     bool m_isReturning = false;

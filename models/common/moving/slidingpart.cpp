@@ -61,8 +61,8 @@ int SlidingPart::stretchCalled(const QString &name) const
 
 void SlidingPart::begin()
 {
-    bool isOn = !game->isAttaching() || isOnWhenApart();
-    if (accessory) isOn = game->isFiring() && !starts.isEmpty();
+    const bool isOnWhenApart = !comesOff() || !apart.isEmpty() || onlyForFiring;
+    const bool isOn = accessory ? game->isFiring() && !starts.isEmpty() : !game->isAttaching() || isOnWhenApart;
     if (!isOn) return layOnTable();
     visible = true;
     fit();
@@ -186,7 +186,7 @@ void SlidingPart::onCheckState()
     if (m_stage == Off) checkOff();
     else if (thrownOffWhen()) throwOff();
     else if (m_stage > On) checkBetween();
-    else if (isPushedOut() || isDrawnOut()) startLeaving();
+    else if (isPushedOut() || (isMovedByFinger() && canLeave() && isDrawn())) startLeaving();
 }
 
 void SlidingPart::checkOff()

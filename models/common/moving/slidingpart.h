@@ -73,7 +73,6 @@ class SlidingPart : public DetailDetachable {
     std::vector<Pose> ends() const override;
     bool comesByItself() const override { return m_stage != Off && std::ranges::all_of(m_stretches, &Stretch::byItself); }
     bool isLocked() const override { return Detail::isLocked() || (m_stage == On && !covers && !canLeave()); }
-    bool isOnWhenApart() const { return !comesOff() || !apart.isEmpty() || (onlyForFiring && !accessory); }
     void begin() override;
     virtual void layOnTable(); // where the scene lays it out
     // when it is filled or replaced there in the middle of a game: beside what now lies in its place
@@ -138,7 +137,6 @@ private:
     float ajar() const { return std::max(givesWay, stopsAt); } // share of the first stretch at which it stops while it can't close
 
     // --- how it passes from one state to the next ---
-    bool isDrawnOut() const { return isMovedByFinger() && canLeave() && isDrawn(); } // of home
     void checkOff();
     void checkBetween();
     bool goesOnto(const Stretch &next) const;

@@ -150,8 +150,7 @@ private:
     {
         if (!isDrawn()) return false;
         const float from = valueOf(m_state), way = valueOf(next) - from;
-        // else it has merely not reached the notch to which it has just clicked
-        const bool movesThere = !passes || (m_value - m_clickedAt) / way > 0;
+        const bool movesThere = (m_value - m_clickedAt) / way > 0; // else it has merely not reached the notch to which it has just clicked
         return movesThere && (m_value - from) / way > clicksAt;
     }
 
