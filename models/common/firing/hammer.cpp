@@ -27,7 +27,7 @@ QString Hammer::fault() const
 void Hammer::putOnSears(StateSet on)
 {
     m_state = Fallen; // for conditions that ask for it
-    m_back = 0;
+    m_back = m_heldAt = 0;
     for (Sear *sear : m_sears) sear->holds = on.accepts(sear->state) && sear->when();
     if (const Sear *sear = restsOn()) {
         m_state = sear->state;

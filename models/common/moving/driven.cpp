@@ -60,9 +60,9 @@ private:
         const float at = valueAt(m_isReturning ? ledBack : led, value);
         if (ledBack.isEmpty()) return at;
         const float turnsBackAt = float(led[led.size() - 2]), turnsOutAt = float(ledBack[0]); // values of `by`
-        const bool wasReturning = m_isReturning;
-        m_isReturning = wasReturning ? value > turnsOutAt : value >= turnsBackAt;
-        if (m_isReturning && !wasReturning && m_isPlaced) audio->play(soundBack);
+        const bool turnsBack = !m_isReturning && value >= turnsBackAt;
+        m_isReturning = turnsBack || (m_isReturning && value > turnsOutAt);
+        if (turnsBack && m_isPlaced) audio->play(soundBack);
         return at;
     }
     QVector3D m_inPlan; // its place in the plan

@@ -65,4 +65,22 @@ TEST_F(SingleAction, HammerIsHeardAsItSlipsBackOntoItsNotchAtEverySpeed)
     }
 }
 
+TEST_F(SingleAction, HammerThatSlipsAsAGameBeginsAnewIsNotHeardInThat)
+{
+    auto *hammer = part<Hammer>("hammer");
+    start(GameModes::firing);
+    game->setSlowMotionLevel(2);
+    hand->hasEnough = [hammer] { return hammer->back() > 0.7f; };
+    hand->grab(hammer, walk->handlings[hammer].spot);
+    hand->pullToStop(hammer, back);
+    hand->hasEnough = [] { return false; };
+    hand->lift();
+    ASSERT_GT(hammer->back(), 0.6f);
+    int clicks = 0;
+    Sound::played = [&](const QString &sound, float) { clicks += sound == "latchLight"; };
+    start(GameModes::attaching); // with the hammer in its notch
+    Sound::played = {};
+    EXPECT_EQ(clicks, 0);
+}
+
 #include "hammer_test.moc"
