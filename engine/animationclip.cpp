@@ -28,6 +28,34 @@ void AnimationClip::simplify(float distance, float degrees)
     for (std::vector<Key> &keys : tracks) keys = simplified(keys, away, 1);
 }
 
+static float numberIn(const QString &word, bool &isSound) // which is false from then on, if it is none
+{
+    constexpr float Most = 10000; // s or units
+    bool isNumber = false;
+    const float number = word.toFloat(&isNumber);
+    isSound &= isNumber && std::abs(number) < Most; // NaN is not
+    return number;
+}
+
+// Adds what a line of the file says to the clip. `track` is the one whose keys follow. Returns false if the line is damaged.
+static bool addLine(AnimationClip &clip, QString &track, const QStringList &words)
+{
+    bool isSound = true;
+    const auto number = [&](qsizetype i) { return numberIn(words[i], isSound); };
+    const qsizetype count = words.size();
+    if (count == 2 && words[0] == "length") clip.length = number(1);
+    else if (count == 2 && words[0] == "track") track = words[1];
+    else if (count > 7 && count % 3 == 2 && words[0] == "movement") {
+        auto &movement = clip.movements.emplace_back(number(1), number(2), number(3), words[4]);
+        for (qsizetype i = 5; i < count; i += 3) movement.changes.push_back({words[i], int(number(i + 1)), int(number(i + 2))});
+    } else if (count == 8 && !track.isEmpty()) {
+        const QQuaternion rotation(number(4), number(5), number(6), number(7));
+        clip.tracks[track].push_back({number(0), {{number(1), number(2), number(3)}, rotation.normalized()}});
+        isSound &= !rotation.isNull();
+    } else return words.isEmpty();
+    return isSound;
+}
+
 // The file: a line for the length and for each movement, then each track's name and its keys: time, position, rotation.
 AnimationClip AnimationClip::load(const QString &name)
 {
@@ -39,33 +67,11 @@ AnimationClip AnimationClip::load(const QString &name)
     }
     QTextStream in(&file);
     QString track;
-    for (int line = 1; !in.atEnd(); ++line) {
-        const QStringList words = in.readLine().split(' ', Qt::SkipEmptyParts);
-        bool isSound = true;
-        const auto number = [&](qsizetype i) {
-            constexpr float Most = 10000; // s or units
-            bool isNumber = false;
-            const float number = words[i].toFloat(&isNumber);
-            isSound &= isNumber && std::abs(number) < Most; // NaN is not
-            return number;
-        };
-        if (words.size() == 2 && words[0] == "length") clip.length = number(1);
-        else if (words.size() > 7 && words.size() % 3 == 2 && words[0] == "movement") {
-            clip.movements.push_back({number(1), number(2), number(3), words[4], {}});
-            for (qsizetype i = 5; i < words.size(); i += 3)
-                clip.movements.back().changes.push_back({words[i], int(number(i + 1)), int(number(i + 2))});
-        } else if (words.size() == 2 && words[0] == "track") track = words[1];
-        else if (words.size() == 8 && !track.isEmpty()) {
-            const QQuaternion rotation(number(4), number(5), number(6), number(7));
-            clip.tracks[track].push_back({number(0), {{number(1), number(2), number(3)}, rotation.normalized()}});
-        } else {
-            isSound = words.isEmpty();
-        }
-        if (!isSound) {
+    for (int line = 1; !in.atEnd(); ++line)
+        if (!addLine(clip, track, in.readLine().split(' ', Qt::SkipEmptyParts))) {
             report(QString("%1:%2: not a line of a clip").arg(name).arg(line));
             return {};
         }
-    }
     return clip;
 }
 

@@ -13,7 +13,8 @@ TEST(Clip, IsLeftOutIfALineIsDamaged)
                                    {"length 2", "length 2,5"},
                                    {"0 -1", "0"},
                                    {"0 -1", "O -1"},
-                                   {"0 0 0 0 1", "0 0 O 0 1"}}) {
+                                   {"0 0 0 0 1", "0 0 O 0 1"},
+                                   {"0 0 0 0 1", "0 0 0 0 0"}}) {
         QTemporaryFile file;
         ASSERT_TRUE(file.open());
         file.write(QByteArray(sound).replace(from, to));
