@@ -5,6 +5,7 @@
 #include <QQmlListProperty>
 #include <qqml.h>
 #include <cmath>
+#include <limits>
 #include <optional>
 
 // A place or angles that a scene leaves open: 0,0,0 would be valid ones. By its y it differs from what a scene has calculated wrongly.
@@ -13,17 +14,11 @@ inline bool isSet(QVector3D value) { return !std::isnan(value.x()); }
 
 // Each of these macros ends in a public part of the class: functions that follow need no `public:`.
 
-// A value that the scene file must set.
+// A value that the scene file must set. Until then a float is NaN, and anything else 0 or empty.
 #define SCENE_REQUIRED(Type, name) \
     Q_PROPERTY(Type name MEMBER name REQUIRED) \
 public: \
-    Type name = notGiven<Type>();
-
-template <class Type> Type notGiven()
-{
-    if constexpr (std::is_floating_point_v<Type>) return NAN;
-    else return {};
-}
+    Type name = std::numeric_limits<Type>::quiet_NaN();
 
 // A value that the scene file may set.
 #define SCENE_OPTION(Type, name, usually) \
@@ -159,7 +154,4 @@ private:
 };
 
 // Makes a class available to scene files.
-template <class T> struct SceneType {
-    explicit SceneType(const char *name) { qmlRegisterType<T>("Armourer", 1, 0, name); }
-};
-#define SCENE_TYPE(Class) static const SceneType<Class> is##Class##Known(#Class);
+#define SCENE_TYPE(Class) static const int is##Class##Known = qmlRegisterType<Class>("Armourer", 1, 0, #Class);

@@ -72,14 +72,11 @@ Field fieldIn(QString code)
     return {code.section(": ", 0, 0), code.section(": ", 1).trimmed(), {}};
 }
 
-// Notes the name that a line of C++ gives a class in scenes: `SCENE_TYPE(Class)` its own, `SceneType<Class> is("name")` another one.
+// Notes the class that a line of C++ makes known to scenes, if it does.
 void makeKnown(const QString &code, Types &types)
 {
-    static const QRegularExpression form(R"-(^(?:SCENE_TYPE\((\w+)|static const SceneType<(\w+)> \w+\("(\w+)))-");
-    const auto found = form.match(code);
-    if (!found.hasMatch()) return;
-    QString &name = types.names[found.captured(1) + found.captured(2)] = found.captured(found.lastCapturedIndex());
-    name[0] = name[0].toUpper();
+    static const QRegularExpression form(R"-(^SCENE_TYPE\((\w+))-");
+    if (const auto found = form.match(code); found.hasMatch()) types.names[found.captured(1)] = found.captured(1);
 }
 
 // The fields that a line of a QML type sets, without those of the objects within it.
