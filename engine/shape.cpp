@@ -41,8 +41,7 @@ Shape::Triangles Shape::repeated(const Triangles &one) const
             v.position += step * i;
             all.push_back(v);
         }
-    if (!bothSides) return all;
-    std::ranges::copy(mirrored(all), std::back_inserter(all));
+    if (bothSides) std::ranges::copy(mirrored(all), std::back_inserter(all));
     return all;
 }
 

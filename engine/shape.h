@@ -35,6 +35,27 @@ private:
     Triangles m_triangles;
 };
 
+// A triangle of a surface, as one sees it from the weapon's side.
+struct FlatTriangle {
+    const Shape::Vertex *corners;
+    QVector2D a = fromSide(corners[0].position), b = fromSide(corners[1].position), c = fromSide(corners[2].position);
+    float twiceArea = twiceAreaOf(a, b, c);
+
+    // How much a, b and c count at this place: the more, the nearer they are. One of them is below 0 where the place lies outside.
+    QVector3D sharesAt(QVector2D place) const
+    {
+        const float ofA = twiceAreaOf(place, b, c) / twiceArea, ofB = twiceAreaOf(a, place, c) / twiceArea;
+        return {ofA, ofB, 1 - ofA - ofB};
+    }
+    Shape::Vertex at(QVector2D place) const // the point of the surface that one sees there
+    {
+        const QVector3D of = sharesAt(place);
+        const float y = corners[0].position.y() * of.x() + corners[1].position.y() * of.y() + corners[2].position.y() * of.z();
+        const QVector3D normal = corners[0].normal * of.x() + corners[1].normal * of.y() + corners[2].normal * of.z();
+        return {{place.x(), y, place.y()}, normal.normalized()};
+    }
+};
+
 // Cut from an upright plate that lies along the weapon.
 class Plate : public Shape {
     Q_OBJECT

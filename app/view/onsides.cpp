@@ -8,25 +8,24 @@ float sideOf(const Shape::Vertex &v) { return v.normal.y() > 0 ? 1 : -1; } // of
 
 struct Face { // a triangle on which letters and ribs may lie
     const DrawnShape *of;
-    const Shape::Vertex *corners;
-    QVector2D a = fromSide(corners[0].position), b = fromSide(corners[1].position), c = fromSide(corners[2].position);
-    float twice = twiceAreaOf(a, b, c);
+    FlatTriangle flat;
 
-    bool isBelow(const Extent &letters) const // and not seen edge-on
+    bool isBelow(const Extent &letters) const
     {
         Extent own;
-        for (const Shape::Vertex *corner = corners; corner < corners + 3; ++corner) own.add(corner->position);
+        for (const Shape::Vertex *corner = flat.corners; corner < flat.corners + 3; ++corner) own.add(corner->position);
         const bool isBesideX = own.high.x() < letters.low.x() || own.low.x() > letters.high.x();
         const bool isBesideZ = own.high.z() < letters.low.z() || own.low.z() > letters.high.z();
-        return !isBesideX && !isBesideZ && std::abs(corners[0].normal.y()) >= 0.3f && std::abs(twice) > 1e-9f;
+        const bool isSeenEdgeOn = std::abs(flat.corners[0].normal.y()) < 0.3f || std::abs(flat.twiceArea) <= 1e-9f;
+        return !isBesideX && !isBesideZ && !isSeenEdgeOn;
     }
     std::optional<Shape::Vertex> under(const Shape::Vertex &v) const // its point there, if it has one
     {
-        const QVector2D p = fromSide(v.position);
-        const float toB = twiceAreaOf(a, p, c) / twice, toC = twiceAreaOf(a, b, p) / twice, toA = 1 - toB - toC;
-        if (sideOf(corners[0]) != sideOf(v) || toB < 0 || toC < 0 || toB + toC > 1) return {};
-        return Shape::Vertex{corners[0].position * toA + corners[1].position * toB + corners[2].position * toC,
-                             corners[0].normal * toA + corners[1].normal * toB + corners[2].normal * toC};
+        if (sideOf(flat.corners[0]) != sideOf(v)) return {};
+        const QVector2D place = fromSide(v.position);
+        const QVector3D shares = flat.sharesAt(place);
+        const bool isOutside = std::min({shares.x(), shares.y(), shares.z()}) < 0;
+        return isOutside ? std::nullopt : std::optional(flat.at(place));
     }
 };
 
@@ -38,7 +37,7 @@ std::vector<Face> facesUnder(const DrawnShape &letters, const std::vector<DrawnS
     for (const DrawnShape &one : all) {
         if (one.onSide() || one.place != letters.place) continue;
         for (size_t i = 0; i + 2 < one.triangles.size(); i += 3)
-            if (const Face face{&one, &one.triangles[i]}; face.isBelow(extent)) faces.push_back(face);
+            if (const Face face{&one, {&one.triangles[i]}}; face.isBelow(extent)) faces.push_back(face);
     }
     return faces;
 }
@@ -74,7 +73,7 @@ const DrawnShape *lay(DrawnShape &letters, const std::vector<Face> &faces) // re
         const QVector3D out(0, sideOf(v), 0);
         v.position.setY(out.y() * (ground->height + Above + own));
         // turned from the side by as much as the letter's edge and the surface are together
-        v.normal = (v.normal / std::abs(v.normal.y()) + ground->facing.normalized() - out).normalized();
+        v.normal = (v.normal / std::abs(v.normal.y()) + ground->facing - out).normalized();
         on = ground->of;
     }
     return on;
