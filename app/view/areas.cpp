@@ -2,26 +2,32 @@
 #include <QPolygonF>
 #include <algorithm>
 
+QRectF areaOnScreen(const std::vector<QVector3D> &places, const QMatrix4x4 &toScreen)
+{
+    QPolygonF seen;
+    for (const QVector3D &place : places) {
+        const QVector4D at = toScreen * QVector4D(place, 1);
+        if (at.w() <= 0.05f) return WholeScreen; // beside or behind the camera: what reaches there could be anywhere on the screen
+        seen << (at / at.w()).toPointF();
+    }
+    return seen.boundingRect();
+}
+
 Areas::Areas(const Thing &thing, const QMatrix4x4 &toScreen)
 {
-    QPolygonF table, itself, shade;
-    auto see = [&](QVector3D place, QPolygonF &screen) {
-        const QVector4D seen = toScreen * QVector4D(place, 1);
-        if (seen.w() > 0.05f) screen << (seen / seen.w()).toPointF();
-        else screen << WholeScreen.topLeft() << WholeScreen.bottomRight(); // behind the camera: it could be anywhere on the screen
-    };
+    std::vector<QVector3D> corners, aroundShadow;
+    QPolygonF shadows;
     for (const QVector3D &corner : thing.mesh->extent.corners()) {
-        const QVector3D place = thing.place.map(corner);
+        const QVector3D place = corners.emplace_back(thing.place.map(corner));
         const QVector2D shadow = shadowOf(place, Slant);
-        table << shadow.toPointF();
+        shadows << shadow.toPointF();
+        for (float rim : {-SoftRim, SoftRim}) aroundShadow.emplace_back(shadow.x() + rim, Scene::TableHeight, shadow.y() + rim);
         top = std::max(top, place.y());
-        see(place, itself);
-        for (float rim : {-SoftRim, SoftRim}) see({shadow.x() + rim, Scene::TableHeight, shadow.y() + rim}, shade);
     }
     if (top == Scene::TableHeight) return;
-    onTable = table.boundingRect();
-    onScreen = itself.boundingRect();
-    withShadow = onScreen | shade.boundingRect();
+    onTable = shadows.boundingRect();
+    onScreen = areaOnScreen(corners, toScreen);
+    withShadow = onScreen | areaOnScreen(aroundShadow, toScreen);
 }
 
 // Adds where a thing is that the other picture lacks, or shows elsewhere.

@@ -13,6 +13,7 @@ inline QVector2D shadowOf(const QVector3D &place, QVector2D slant)
 }
 
 const QRectF WholeScreen(-1, -1, 2, 2);
+QRectF areaOnScreen(const std::vector<QVector3D> &places, const QMatrix4x4 &toScreen); // the box around them, in parts of WholeScreen
 
 // The pixels that show `part`, in a picture of this size that shows `space`.
 inline QRect pixels(const QRectF &part, const QRectF &space, QSize size)

@@ -88,6 +88,7 @@ private:
     void paintLampMap(const Picture &picture, const Lamp &lamp);
     void develop(QOpenGLFramebufferObject &target);
     static constexpr int Exposures = 32; // in a finished picture
+    static constexpr int NoExposures = -1; // the picture was painted quickly
 
     const bool m_card = hasGraphicsCard();
     Lit m_quick, m_exposed;
@@ -97,7 +98,7 @@ private:
     std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the shadows on the table; the picture that the water distorts
     std::unique_ptr<QOpenGLFramebufferObject> m_plate, m_film; // a single exposure, and the sum of all
     Lamp m_key{"key", KeyHeights}, m_sky{"sky", SkyHeights};
-    int m_exposures = -1; // number of exposures in m_film; -1: the picture was painted quickly, without exposures
+    int m_exposures = NoExposures; // how many m_film holds
     std::unique_ptr<QOpenGLFramebufferObject> m_smooth; // the parts, with several samples for each pixel
     std::unique_ptr<Depths> m_heights; // for the shadows
     QOpenGLVertexArrayObject m_empty;
