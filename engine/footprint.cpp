@@ -48,16 +48,14 @@ Footprint Footprint::widened(float by) const
     return wide;
 }
 
-std::vector<QVector3D> Footprint::corners() const
-{
-    const QRect box = m_region.boundingRect();
-    return {QVector3D(float(box.left()), 0, float(box.top())) / PerUnit, QVector3D(float(box.right()), 0, float(box.bottom())) / PerUnit};
-}
-
 bool Footprint::isSeenIn(const QRectF &window, const Camera &camera, QVector3D aside) const
 {
-    const auto isSeen = [&](QVector3D corner) { return window.contains(camera.toScreen(corner + aside).toPointF()); };
-    return std::ranges::all_of(corners(), isSeen);
+    const auto isSeen = [&](QPoint corner) {
+        const QVector3D onTable = QVector3D(float(corner.x()), 0, float(corner.y())) / PerUnit;
+        return window.contains(camera.toScreen(onTable + aside).toPointF());
+    };
+    const QRect box = m_region.boundingRect();
+    return isSeen(box.topLeft()) && isSeen(box.bottomRight());
 }
 
 bool Footprint::meets(const Footprint &other, QVector3D aside) const

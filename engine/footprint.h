@@ -11,6 +11,5 @@ public:
     bool isSeenIn(const QRectF &window, const Camera &camera, QVector3D aside = {}) const; // all of it; pixels, counted from below
     bool meets(const Footprint &other, QVector3D aside = {}) const; // once it has moved aside by that
 private:
-    std::vector<QVector3D> corners() const; // two, of the rectangle around it
     QRegion m_region; // in steps of a sixtieth of a unit
 };

@@ -177,8 +177,9 @@ static void addInPieces(Outline &to, QVector2D a, QVector2D b, QVector2D c)
 // It is built for the weapon's left side, and mirrored for the right one.
 Shape::Triangles Pressed::mesh(bool fine)
 {
-    const Outline rim = inPieces(line.isEmpty() ? rounded(counterClockwise(toOutline(outline)), round, Closed, fine)
-                                                : slot(rounded(toOutline(line), round, Open, fine), width));
+    const Outline around = line.isEmpty() ? rounded(counterClockwise(toOutline(outline)), round, Closed, fine)
+                                          : slot(rounded(toOutline(line), round, Open, fine), width);
+    const Outline rim = inPieces(around);
     const float shoulder = std::min(soft, halfThickness(rim) * 0.9f);
     const float slope = std::min(1.5f * std::abs(out) / shoulder, 1.5f); // where it is steepest
     // a narrow groove is darker than a wide field

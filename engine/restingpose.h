@@ -14,9 +14,11 @@ inline Pose restingPose(const std::vector<QVector3D> &points, float table)
     const auto height = [&](const QVector3D &p) { return QVector3D::dotProduct(p - middle, up); };
     const auto lowest = [&] { return *std::ranges::min_element(points, {}, height) - middle; };
     for (int i = 1; i <= Times; ++i) {
-        const QVector3D away = lowest() * QVector3D(1, 0, 1), lean = up * QVector3D(1, 0, 1) + away.normalized() * (Farthest / float(i));
-        up = lean * std::min(1.0f, Steepest / std::max(lean.length(), Steepest)) + QVector3D(0, 1, 0);
+        const QVector3D low = lowest(), away = QVector3D(low.x(), 0, low.z()).normalized();
+        const QVector3D lean = QVector3D(up.x(), 0, up.z()) + away * (Farthest / float(i));
+        up = lean * (Steepest / std::max(lean.length(), Steepest)) + QVector3D(0, 1, 0);
     }
     const QQuaternion levels = QQuaternion::rotationTo(up, {0, 1, 0});
-    return {QVector3D(middle.x(), table - levels.rotatedVector(lowest()).y(), middle.z()) - levels.rotatedVector(middle), levels};
+    const QVector3D middleThen(middle.x(), table - levels.rotatedVector(lowest()).y(), middle.z());
+    return {middleThen - levels.rotatedVector(middle), levels};
 }

@@ -142,7 +142,7 @@ Shape::Triangles Turned::build(bool fine) const
     for (size_t piece = 0; piece + 1 < circles.size(); ++piece) {
         const auto [normalFrom, normalTo] = normalsOfEdge(line, piece, Open, Bevelled);
         Circle from = circles[piece], to = circles[piece + 1];
-        if (!fine) from.worn = to.worn = from.isCutNext; // without fading
+        if (!fine) from.worn = to.worn = from.isCutNext; // only the cut corners themselves, since there are no pieces on which wear fades
         for (int side = 0; side < grooves.sides; ++side)
             addQuad(triangles, cornerOn(from, normalFrom, side, 0, grooves), cornerOn(from, normalFrom, side, 1, grooves),
                     cornerOn(to, normalTo, side, 1, grooves), cornerOn(to, normalTo, side, 0, grooves));

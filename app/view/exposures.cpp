@@ -46,11 +46,13 @@ void Painter::paintLampMap(const Picture &picture, const Lamp &lamp)
     m_exposed.set(QByteArray(lamp.name) + "Slant", lamp.slant);
 }
 
-// A point on a disc for each exposure. Each `step` gives another order, so that lamp, sky and pixels vary independently.
+// A point on a disc for each exposure. Each `step` gives another order, so that lamp, sky and pixels vary independently. Only an odd one
+// reaches all of them, as their number is a power of 2.
 QVector2D Painter::onDisc(int step) const
 {
+    constexpr float GoldenAngle = 2.39996f; // radians: turned by it again and again, points lie evenly on the disc
     const float place = float(m_exposures * step % Exposures); // in this order
-    const float far = std::sqrt((place + 0.5f) / Exposures), turn = 2.39996f * place; // by the golden angle, in radians
+    const float far = std::sqrt((place + 0.5f) / Exposures), turn = GoldenAngle * place;
     return QVector2D(std::cos(turn), std::sin(turn)) * far;
 }
 

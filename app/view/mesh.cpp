@@ -5,7 +5,7 @@
 #include <QDataStream>
 #include <QIODevice>
 #include <QMetaProperty>
-#include <string_view>
+#include <string>
 #include <unordered_map>
 
 namespace {
@@ -45,10 +45,7 @@ Mesh::Mesh(const QList<Shape *> &shapes, const Node *on, bool fine)
     layOnSurfaces(all);
     const float tone = toneOf(firstOfPart(on));
     // Neighbouring triangles share their corners, which leaves a third of the work for software rendering.
-    std::unordered_map<std::string_view, quint32> known; // the bytes of each corner, in `corners`: this must not move
-    size_t most = 0;
-    for (const DrawnShape &one : all) most += one.triangles.size();
-    corners.reserve(most);
+    std::unordered_map<std::string, quint32> known; // the number of each corner, by its bytes
     for (DrawnShape &one : all) {
         const bool isRough = hasPoints(one.shape);
         if (isRough) one.grain.flatten();
@@ -56,16 +53,15 @@ Mesh::Mesh(const QList<Shape *> &shapes, const Node *on, bool fine)
         const float own = isGrown(one.shape) ? one.grain.chance : tone; // each piece of wood has its own tone
         const float finish = float(one.finish) + (float(isRough) + own * 0.99f) / 2;
         for (const Shape::Vertex &v : one.triangles) {
-            const Corner &corner = corners.emplace_back(one.place * v.position, one.place.rotation.rotatedVector(v.normal),
-                                                        one.grain.pattern(v.position), v.edge, finish);
-            const std::string_view bytes(reinterpret_cast<const char *>(&corner), sizeof corner);
-            const auto [found, isNew] = known.try_emplace(bytes, quint32(corners.size() - 1));
+            const QVector3D normal = one.place.rotation.rotatedVector(v.normal);
+            const Corner corner{one.place * v.position, normal, one.grain.pattern(v.position), v.edge, finish};
+            const std::string bytes(reinterpret_cast<const char *>(&corner), sizeof corner);
+            const auto [found, isNew] = known.try_emplace(bytes, quint32(corners.size()));
+            if (isNew) corners.push_back(corner);
             triangles.push_back(found->second);
             extent.add(corner.position);
-            if (!isNew) corners.pop_back();
         }
     }
-    corners.shrink_to_fit();
     if (corners.empty()) extent = {{}, {}}; // nothing is drawn, as for an empty text
 }
 

@@ -174,11 +174,12 @@ Painter::OnCard &Painter::onCard(const std::shared_ptr<const Mesh> &mesh)
     on.net.bind();
     fill(on.corners, mesh->corners);
     fill(on.triangles, mesh->triangles);
-    GLuint input = 0; // of the shaders: the place, the normal, and the pattern with edge and finish
-    for (const auto &[numbers, offset] :
-         {std::pair(3, offsetof(Mesh::Corner, position)), {3, offsetof(Mesh::Corner, normal)}, {4, offsetof(Mesh::Corner, pattern)}}) {
+    const auto give = [this](GLuint input, int numbers, size_t offset) { // an input of the shaders
         glEnableVertexAttribArray(input);
-        glVertexAttribPointer(input++, numbers, GL_FLOAT, GL_FALSE, sizeof(Mesh::Corner), reinterpret_cast<void *>(offset));
-    }
+        glVertexAttribPointer(input, numbers, GL_FLOAT, GL_FALSE, sizeof(Mesh::Corner), reinterpret_cast<void *>(offset));
+    };
+    give(0, 3, offsetof(Mesh::Corner, position));
+    give(1, 3, offsetof(Mesh::Corner, normal));
+    give(2, 4, offsetof(Mesh::Corner, pattern)); // with the edge and the finish, which follow it
     return on;
 }

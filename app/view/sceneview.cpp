@@ -31,7 +31,6 @@ void setVerticalSync(bool isOn)
 }
 
 class Renderer : public QQuickFramebufferObject::Renderer {
-    QOpenGLFramebufferObject *createFramebufferObject(const QSize &size) override { return new QOpenGLFramebufferObject(size); }
     void synchronize(QQuickFramebufferObject *item) override
     {
         m_picture = static_cast<SceneView *>(item)->picture();
@@ -103,9 +102,11 @@ void SceneView::moveScene(float time)
 // Ignores tiny movements: loose parts tremble for seconds before they lie still.
 void SceneView::steady(std::vector<Thing> &things) const
 {
-    for (size_t i = 0; i < std::min(things.size(), m_picture.things.size()); ++i)
-        if (const Thing &before = m_picture.things[i]; things[i].number == before.number && differsHardly(things[i].place, before.place))
-            things[i].place = before.place;
+    for (size_t i = 0; i < std::min(things.size(), m_picture.things.size()); ++i) {
+        const Thing &before = m_picture.things[i];
+        const bool isSame = things[i].number == before.number;
+        if (isSame && differsHardly(things[i].place, before.place)) things[i].place = before.place;
+    }
 }
 
 void SceneView::nextFrame()
@@ -145,16 +146,9 @@ bool SceneView::event(QEvent *event)
 
 void SceneView::press(QMouseEvent *event, bool isDown)
 {
+    if (isDown) forceActiveFocus();
     if (m_scene) m_scene->input.press(Input::Button(-int(event->button())), isDown);
 }
-
-void SceneView::mousePressEvent(QMouseEvent *event)
-{
-    forceActiveFocus();
-    press(event, true);
-}
-
-void SceneView::mouseReleaseEvent(QMouseEvent *event) { press(event, false); }
 
 // Also after each release.
 void SceneView::mouseUngrabEvent()

@@ -25,9 +25,9 @@ signals:
 
 protected:
     bool event(QEvent *event) override;
-    void mousePressEvent(QMouseEvent *event) override;
+    void mousePressEvent(QMouseEvent *event) override { press(event, true); }
     void mouseMoveEvent(QMouseEvent *) override {} // event() has seen where it is, as with the next
-    void mouseReleaseEvent(QMouseEvent *event) override;
+    void mouseReleaseEvent(QMouseEvent *event) override { press(event, false); }
     void mouseUngrabEvent() override;
     void touchUngrabEvent() override;
     void hoverMoveEvent(QHoverEvent *) override {}

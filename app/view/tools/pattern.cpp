@@ -278,8 +278,7 @@ QImage dust(QSize size)
         auto chance = [i](int n) { return random(i, n, 211); };
         const QPointF at(chance(1) * size.width(), chance(2) * size.height());
         const float bright = 0.2f + 0.5f * chance(3);
-        const QColor colour = QColor::fromRgbF(bright, bright, bright);
-        painter.setBrush(colour);
+        painter.setBrush(QColor::fromRgbF(bright, bright, bright));
         painter.drawEllipse(at, 0.4f + 0.45f * chance(4) * chance(5), 0.4f + 0.3f * chance(4) * chance(6));
     }
     return image;

@@ -16,6 +16,13 @@ struct Fold {
 struct FacetCuts {
     float largest = 0.12f; // units; the surface may be nearly flat there
     std::vector<Fold> folds = {};
+
+    void limit(float size) { largest = std::min(largest, size); }
+    void foldAlong(const Outline &ring, const std::vector<float> &bends, QVector2D p, float reach) // its sides within reach of a point
+    {
+        for (size_t i = 0; i < ring.size(); ++i)
+            if (Patch::distanceSquared(ring[i], after(ring, i), p) < reach * reach) folds.push_back({ring[i], after(ring, i), bends});
+    }
 };
 
 class MouldedSurface {
@@ -53,23 +60,18 @@ public:
     {
         constexpr float OfBend = 0.4f; // of its width: three facets across it
         FacetCuts cuts;
-        const auto limit = [&cuts](float size) { cuts.largest = std::min(cuts.largest, size); };
-        const auto foldAlong = [&](const Outline &ring, float far, const std::vector<float> &bends) { // its sides that are no farther away
-            for (size_t i = 0; i < ring.size(); ++i)
-                if (Patch::distanceSquared(ring[i], after(ring, i), p) < far * far) cuts.folds.push_back({ring[i], after(ring, i), bends});
-        };
         for (const MouldedField &field : m_fields) {
             const bool hasShoulder = field.hasShoulder(p, reach), isBroad = field.soft >= Broad;
-            if (hasShoulder && isBroad) limit(field.soft * OfBend);
-            if (hasShoulder && !isBroad) foldAlong(field.patch.ring, field.soft / 2 + reach, bendsOfShoulder(field.soft));
+            if (hasShoulder && isBroad) cuts.limit(field.soft * OfBend);
+            if (hasShoulder && !isBroad) cuts.foldAlong(field.patch.ring, bendsOfShoulder(field.soft), p, field.soft / 2 + reach);
             const bool bulges = field.y.size() > 1 && !field.coversAll(); // from one given half width to the next
-            if (bulges && field.patch.mayReach(p, reach)) limit(float(field.patch.bounds.height()) / float(field.y.size() - 1));
+            if (bulges && field.patch.mayReach(p, reach)) cuts.limit(float(field.patch.bounds.height()) / float(field.y.size() - 1));
         }
         const float edge = edgeAt(p);
-        if (edge >= Broad && std::abs(depth(p)) < edge + reach) limit(edge * OfBend);
+        if (edge >= Broad && std::abs(depth(p)) < edge + reach) cuts.limit(edge * OfBend);
         if (edge < Broad && withEdges) {
-            foldAlong(m_outline.ring, edge + reach, bendsOfEdge(edge));
-            for (const Patch &hole : m_holes) foldAlong(hole.ring, edge + reach, bendsOfEdge(edge));
+            cuts.foldAlong(m_outline.ring, bendsOfEdge(edge), p, edge + reach);
+            for (const Patch &hole : m_holes) cuts.foldAlong(hole.ring, bendsOfEdge(edge), p, edge + reach);
         }
         std::ranges::sort(cuts.folds, std::greater(), &Fold::length); // short ones, cut last, divide only the facets beside them
         return cuts;
