@@ -62,7 +62,8 @@ struct Flutes {
     // How steeply the surface falls away from a corner, toward the middle of one of its flat sides.
     float slope(int corner, float side, float radius) const
     {
-        const float beside = corner + (side - corner) * 2 * (isKnurl ? 1 : 0.1f); // a knurl's sides are flat, a hollow is round
+        const float far = isKnurl ? 2 : 0.2f; // up to where the fall is measured: a knurl's sides are flat, a hollow is round
+        const float beside = corner + (side - corner) * far;
         const float fall = depth * (shareAt(beside) - shareAt(corner)) / (beside - corner); // for each flat side
         return fall * sides / (2 * float(M_PI)) / std::max(radius, 0.001f);
     }

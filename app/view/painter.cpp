@@ -1,7 +1,6 @@
 // The quick painter: for every frame while things move, it paints what has changed since the last one. The rest of the picture
 // stays as fine as it is. Once nothing moves, exposures.cpp takes over.
 #include "painter.h"
-#include <QOpenGLContext>
 #include <QQuickOpenGLUtils>
 #include <algorithm>
 #include <cmath>

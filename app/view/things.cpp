@@ -4,10 +4,12 @@
 #include <QMetaProperty>
 #include <QtConcurrentMap>
 
-// Whether code can reach a shape, through its id or a property of its owner, to hide or move it. Such a shape needs a mesh of its own.
+// Whether a shape moves by itself, and so needs a mesh of its own: as a coil that is pressed, or because code can reach it, through its id
+// or a property of its owner, to hide or move it.
 static bool isOnItsOwn(Shape *shape)
 {
-    if (!shape->objectName().isEmpty()) return true;
+    const auto *spring = qobject_cast<Spring *>(shape);
+    if (!shape->objectName().isEmpty() || (spring && spring->pressedBy)) return true;
     const Node *owner = shape->hangsOn();
     for (int i = Node::staticMetaObject.propertyCount(); i < owner->metaObject()->propertyCount(); ++i) {
         const QMetaProperty field = owner->metaObject()->property(i);
@@ -48,13 +50,13 @@ void Things::takeInNew()
 void Things::group(const Node *node, std::vector<Group> &groups)
 {
     Group solid{node}, smoked = solid;
-    for (Node *child : node->childNodes())
-        if (auto *shape = qobject_cast<Shape *>(child)) {
-            const auto *spring = qobject_cast<Spring *>(shape);
-            if ((spring && spring->pressedBy) || isOnItsOwn(shape)) groups.push_back({shape, {shape}});
-            else if (shape->visible) // hidden shapes can be left out, since no code can reach them to show them
-                (shape->material == "smoked" ? smoked : solid).shapes.append(shape);
-        }
+    for (Node *child : node->childNodes()) {
+        auto *shape = qobject_cast<Shape *>(child);
+        if (!shape) continue;
+        Group &whole = shape->material == "smoked" ? smoked : solid;
+        if (isOnItsOwn(shape)) groups.push_back({shape, {shape}});
+        else if (shape->visible) whole.shapes.append(shape); // no code can reach a hidden one to show it
+    }
     for (const Group &group : {solid, smoked})
         if (!group.shapes.isEmpty()) groups.push_back(group);
 }

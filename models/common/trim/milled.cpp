@@ -1,6 +1,5 @@
 #include "facets.h"
 #include <algorithm>
-#include <cmath>
 
 namespace {
 
