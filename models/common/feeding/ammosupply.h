@@ -9,11 +9,10 @@ public:
     void onSceneStart() override;
     void onPortrait() override { visible = false; }
     void onContact(const Contact &contact) override;
-    void offerRounds(SlidingPart *to); // a finger has brought them to this part, or only touched them
 
 private:
     void begin();
-    void bringRounds(Detail *to, bool isClick);
+    void bringRounds(Detail *to, bool isClick); // to a magazine, or else to all that lie loose
     void fill(SlidingPart *part);
     std::unique_ptr<Body> m_body;
 };

@@ -42,13 +42,13 @@ TEST_F(Spp1, EachPullTurnsTheStrikerToTheNextBarrel)
 TEST_F(Spp1, ATouchOfTheRoundsFillsTheLooseClip)
 {
     start(GameModes::firing);
-    scene->find<AmmoSupply>()->offerRounds(nullptr);
+    emit game->bringsRounds(nullptr, true);
     play("draw trigger back");
     play("move safety down > Safe");
     play("draw safety down hold 20");
     ASSERT_EQ(play("take clip"), QStringList());
     EXPECT_EQ(darts().count(true), 3);
-    scene->find<AmmoSupply>()->offerRounds(nullptr);
+    emit game->bringsRounds(nullptr, true);
     EXPECT_EQ(darts().count(true), 4);
 }
 

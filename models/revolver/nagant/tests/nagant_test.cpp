@@ -158,7 +158,7 @@ TEST_F(Nagant, IsFilledAtTheBox)
             hand->carry(cylinder, box->worldPosition());
             letGo();
         } else {
-            box->offerRounds(nullptr);
+            emit game->bringsRounds(nullptr, true);
         }
         EXPECT_FALSE(cylinder->takesRounds()) << isLaidThere << said;
     }
