@@ -332,7 +332,7 @@ ModelScene {
         stack: TopLoadedStack {
             id: rounds
             position: "0.470,0,-0.080"
-            capacity: 25; firingWith: 25; startsWith: 1; pitch: 0.0335; side: 0.027; bend: 0.90; room: 2
+            capacity: 25; pitch: 0.0335; side: 0.027; bend: 0.90; room: 2
             openWhen: magazine.On && clipFits
             follower: Piece { position: "0.470,0,-0.080"; Block { material: "steel"; width: 0.10; corners: [0.10,-0.12, 0.470,-0.082] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }

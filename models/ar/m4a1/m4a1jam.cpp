@@ -21,20 +21,18 @@ protected:
     {
         constexpr float DrawnBack = 0.4f; // share of the carrier's stroke
         if (cleanedWhen()) resetInPlace();
-        if (carrier->hitsRear && shotsLeft-- == 0) jam();
+        if (carrier->hitsRear && shotsLeft-- == 0) {
+            m_isJammed = true;
+            game->hasJammed = true;
+            m_at = 0.14f;
+            shotsLeft = QRandomGenerator::global()->bounded(76);
+            game->trace(objectName() + ": jammed");
+        }
         if (carrier->state() == Carrier::Closed || (carrier->handle->held && carrier->back() > DrawnBack)) m_isJammed = false;
         m_at = std::min(m_at, carrier->back()); // pushed on, it sticks there
         putOnWay(m_at, carrier->stroke);
     }
 private:
-    void jam()
-    {
-        m_isJammed = true;
-        game->hasJammed = true;
-        m_at = 0.14f;
-        shotsLeft = QRandomGenerator::global()->bounded(76);
-        game->trace(objectName() + ": jammed");
-    }
     bool m_isJammed = false;
     float m_at = 0; // share of the carrier's stroke
 };

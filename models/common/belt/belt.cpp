@@ -10,8 +10,8 @@ class BeltEnd : public DetailFixed { // its own way: how far a finger lifts it
     SCENE_WHEN(leavesWhen, true) // the end can be lifted out of the feed only while this holds
     SCENE_WHEN(fitsWhen, true) // the end can be laid into the feed only while this holds
     SCENE_OPTION(bool, byItself, false) // out of the feed it rises by itself while a finger rests on it
-    SCENE_VALUE(float, stowed, 0) // 0 in the feed .. 1 in its box
     SCENE_STATES(Laid, Stowed)
+    float stowed = 0; // 0 in the feed .. 1 in its box
     bool isLocked() const override { return Detail::isLocked() || (m_state == Laid ? !leavesWhen() : !fitsWhen()); }
     void go(State to) // changes its state, and drops the finger
     {
@@ -147,8 +147,7 @@ private:
         const Pose place = between(m_path.at(far), m_pathOver.at(far), m_over);
         return m_end ? place : place * lyingAt(far);
     }
-    // A belt never lies quite straight: beyond the feed it winds, and its loose far end curls up. Each pose turns about the middle of its
-    // round.
+    // A belt never lies quite straight: beyond the feed it winds, and its loose far end curls up.
     static Pose lyingAt(float far)
     {
         constexpr float Straight = 0.4f; // units from the feed, after which it winds
@@ -157,9 +156,7 @@ private:
         const float winding = std::max(0.0f, far - Straight), curling = std::max(0.0f, winding - OnlyWinds); // units of the belt
         const float heading = Turns * std::sin(Winds * winding) - Curls * curling * curling;
         const float aside = Turns / Winds * (std::cos(Winds * winding) - 1) + Curls / 3 * curling * curling * curling; // where that leads
-        const QQuaternion turned = QQuaternion::fromAxisAndAngle(0, 0, 1, qRadiansToDegrees(heading));
-        const QVector3D middle(-0.12f, 0, 0);
-        return {QVector3D(aside, 0, 0) + middle - turned.rotatedVector(middle), turned};
+        return turnedInPlace(QQuaternion::fromAxisAndAngle(0, 0, 1, qRadiansToDegrees(heading)), {aside, 0, 0});
     }
     // The pose of a round in a loose belt, which lies in folds, one layer on the other.
     Pose folded(int above) const

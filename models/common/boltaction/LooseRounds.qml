@@ -16,7 +16,7 @@ RoundsBeside {
 
     round: Component {
         LooseRound {
-            stack: beside.stack; fittedAt: top; seatRadius: 0.2; mass: 0.02; soundFallDown: "audioFallDownBullet"
+            stack: beside.stack; fittedAt: top; seatRadius: 0.2; mass: 0.02
             Stretch { name: "Rising"; to: top.plus(way.times(0.7)); byItself: true } // under a resting finger
             Stretch { to: top.plus(way); byItself: risesOut }
             orInto: tray ? onTray : null; otherStack: tray

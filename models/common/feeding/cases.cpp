@@ -34,7 +34,8 @@ static QVector3D aboveTable(QVector3D outward)
 Round *Cases::nextCase(bool isFired)
 {
     Round *round = pool[size_t(thrown++) % pool.size()];
-    round->renew(isFired);
+    round->hide(); // from the last throw it may still lie on the table
+    round->show(isFired);
     return round;
 }
 

@@ -27,7 +27,7 @@ void Feed::begin()
 {
     unload();
     m_source = stack;
-    m_isBoltBehindRound = false;
+    isBoltBehindRound = false;
     const bool isLoaded = game->isFiring() ? firingLoaded : game->isDetaching() && (startsLoaded || !carrier->isOpenBolt());
     if (isLoaded) toChamber();
 }
@@ -167,11 +167,11 @@ void Feed::onCheckState()
 {
     RoundStack *next = isLaidIn() ? tray : stack;
     const bool canTakeNext = canTakeFrom(next);
-    const bool wasBehindRound = m_isBoltBehindRound;
-    m_isBoltBehindRound = canTakeNext && isBoltBehind(startFrom(next));
-    const bool isPassingRound = canTakeNext && wasBehindRound && !m_isBoltBehindRound;
+    const bool wasBehindRound = isBoltBehindRound;
+    isBoltBehindRound = canTakeNext && isBoltBehind(startFrom(next));
+    const bool isPassingRound = canTakeNext && wasBehindRound && !isBoltBehindRound;
     if (m_state == Empty) {
-        if (isPassingRound || (risesEarly && m_isBoltBehindRound)) take(next);
+        if (isPassingRound || (risesEarly && isBoltBehindRound)) take(next);
     } else if (m_state == Feeding) {
         if (!canTakeFrom(m_source)) giveBack();
         else if (behindChamber(worldPosition()) < Reach) toChamber();

@@ -59,14 +59,13 @@ class Feed : public Fireable {
     bool hasRoundToFeed() const { return magazine->isFitted() && stack->hasTop(); }
     // the stack's top round has left it, and is seen here instead
     bool hasTakenTopOf(const RoundStack *from) const { return m_state == Feeding && visible && m_source == from; }
-    virtual bool isBoltOverTop() const { return magazine->isFitted() && boltReachesRounds() && !isBoltBehind(feedWay); }
+    virtual bool isBoltOverTop() const { return magazine->isFitted() && hasBolt() && reachesRoundsWhen() && !isBoltBehind(feedWay); }
     bool isFired() const { return m_round->isFired; } // what is in the chamber is only a case
-    bool isBoltBehindRound() const { return m_isBoltBehindRound; } // the next one, which it takes along when it closes
+    bool isBoltBehindRound = false; // the next one, which it takes along when it closes
 
 protected:
     Round *m_round = nullptr; // what is seen of it
     int m_state = Empty;
-    bool m_isBoltBehindRound = false;
     void onMove() override;
     void onCheckState() override;
     void putOn(State next, const Way *way);
@@ -77,11 +76,10 @@ protected:
 
 private:
     bool hasBolt() const { return !bolt->isOff() && !carrier->isOff(); }
-    bool boltReachesRounds() const { return hasBolt() && reachesRoundsWhen(); }
     bool isLaidIn() const { return tray && tray->count > 0; }
     bool canTakeFrom(const RoundStack *source) const
     {
-        return source == tray ? hasBolt() && isLaidIn() : boltReachesRounds() && hasRoundToFeed();
+        return hasBolt() && (source == tray ? isLaidIn() : reachesRoundsWhen() && hasRoundToFeed());
     }
     const Node *startFrom(const RoundStack *source) const { return source == tray ? static_cast<const Node *>(tray) : feedWay; }
     void passRim()

@@ -15,7 +15,7 @@ protected:
         const bool isGoingIn = own && own->state() == 1; // on its first stretch
         const bool isUnderCarrier = feed->carrier->isFitted() && feed->carrier->state() != Carrier::FarBack;
         if (isGoingIn && isUnderCarrier) return std::max(0.0f, 1 - own->out() * own->firstWay()->span().length() / pitch);
-        const bool isRoundLeaving = feed->state() == Feed::Feeding || (feed->state() == Feed::Empty && feed->isBoltBehindRound());
+        const bool isRoundLeaving = feed->state() == Feed::Feeding || (feed->state() == Feed::Empty && feed->isBoltBehindRound);
         return isRoundLeaving ? 0 : pressed(byBolt, byCarrier);
     }
     float followerPressed() const override { return pressed(followerByBolt, followerByCarrier); }

@@ -33,18 +33,11 @@ void Round::lendTo(DetailDetachable *part)
     }
 }
 
-void Round::renew(bool fired)
-{
-    m_hitSpeed = 0;
-    m_flown = 0;
-    body.reset(); // its body from the last throw may still lie on the table
-    show(fired);
-}
-
 void Round::hide()
 {
     visible = false;
     body.reset();
+    m_hitSpeed = m_flown = 0;
 }
 
 // The table's wood brakes a case. Without that it would slide on until nobody sees it, and roll for ever. One that goes on bouncing at the

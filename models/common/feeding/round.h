@@ -14,8 +14,7 @@ public:
 
     void show(bool fired); // makes it visible without a body of its own, as in a magazine or on the bolt
     void lendTo(DetailDetachable *part); // its shapes go to the part, so that fingers can touch them; those of a fired case stay here
-    void renew(bool fired); // before it is thrown out
-    void hide();
+    void hide(); // and forgets that it was thrown out
 
     bool isFired = false;
     std::unique_ptr<Body> body;

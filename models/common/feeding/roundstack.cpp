@@ -76,14 +76,19 @@ void RoundStack::layOutRounds()
     }
 }
 
-// Where there is play, no two rounds lie exactly alike: all this swings with the round's number. Each turns about its middle.
+// Where there is play, no two rounds lie exactly alike: all this swings with the round's number.
 Pose RoundStack::askew(int number, float play)
 {
     const float most = std::clamp(play, 0.0f, 1.0f), n = float(number % 89);
     const QVector3D shifted(most * 0.008f * std::sin(n * 5.2f), most * 0.003f * std::sin(n * 3.7f), 0);
     const QQuaternion turned =
         QQuaternion::fromEulerAngles(most * 9 * std::sin(n * 2.3f), most * 1.2f * std::sin(n * 4.1f), most * 2.4f * std::sin(n * 1.9f));
-    const QVector3D middle(-0.12f, 0, 0);
+    return turnedInPlace(turned, shifted);
+}
+
+Pose RoundStack::turnedInPlace(const QQuaternion &turned, QVector3D shifted)
+{
+    const QVector3D middle(-0.12f, 0, 0); // of a rifle's round
     return {shifted + middle - turned.rotatedVector(middle), turned};
 }
 

@@ -81,6 +81,7 @@ protected:
     // with so many rounds above it. Counted from the top of a full magazine, each stays the same as others leave, and so on its side
     Round *roundAt(int above) const { return m_rounds[size_t((capacity - count + above) % int(m_rounds.size()))]; }
     static Pose askew(int number, float play); // how this round lies; with full play, 1, clearly
+    static Pose turnedInPlace(const QQuaternion &turned, QVector3D shifted); // about a round's middle, and not about its base
     float m_pressed = 0; // how far the column is pressed down, in rounds
     Detail *m_magazine = nullptr;
     bool m_isClear = false; // the magazine is of smoked plastic

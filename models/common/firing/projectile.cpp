@@ -22,7 +22,7 @@ void Projectile::fire(float speed, const std::function<void()> &onLeave)
     m_speed = speed;
     m_onLeave = onLeave;
     visible = true;
-    m_hasFlashed = hasLeftBarrel = false;
+    m_hasFlashed = false;
     ++fireCount;
     ++game->shots;
     flash->kind = MuzzleDevice::flash(*scene);
@@ -38,10 +38,10 @@ void Projectile::onMove()
     // in units for each m/s: two fifths of its real speed. In slow motion it is slowed more than the parts, or it could not be seen
     static constexpr float shown[] = {2, 0.042f, 0.014f};
     const float step = Game::PassTime * m_speed * shown[game->tempo.slowMotionLevel];
-    if (hasLeftBarrel) setWorldPosition(worldPosition() + m_ahead * std::min(step, 1.0f));
+    if (hasLeftBarrel()) setWorldPosition(worldPosition() + m_ahead * std::min(step, 1.0f));
     else runThroughBarrel(step);
     const bool isSeenInSilencer = game->tempo.slowMotionLevel > 0 && flash->burnsAhead(worldPosition(), m_ahead);
-    if (hasLeftBarrel && !m_hasFlashed && !isSeenInSilencer) {
+    if (hasLeftBarrel() && !m_hasFlashed && !isSeenInSilencer) {
         m_hasFlashed = true;
         flash->fire();
     }
@@ -55,7 +55,7 @@ void Projectile::runThroughBarrel(float step)
 {
     m_ahead = (barrelWay->end->worldPosition() - barrelWay->worldPosition()).normalized();
     putOnWay(worldPosition() + m_ahead * step, barrelWay);
-    hasLeftBarrel = leaves = isAt(barrelWay->end);
+    leaves = isAt(barrelWay->end);
     if (!leaves) return;
     hangOn(scene->root);
     if (m_onLeave) m_onLeave();

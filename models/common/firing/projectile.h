@@ -10,7 +10,7 @@ class Projectile : public Mover {
     SCENE_OPTION(Flash *, impact, nullptr) // the flash where the bullet ends its flight: armour, for anti-tank rifles
     SCENE_TELLS(bool, flies, visible)
     SCENE_VALUE(bool, leaves, false) // just now it leaves the barrel
-    SCENE_TELLS(bool, kicks, flown() < 10 && flies() && hasLeftBarrel) // for a moment after it has left the barrel
+    SCENE_TELLS(bool, kicks, flown() < 10 && flies() && hasLeftBarrel()) // for a moment after it has left the barrel
 public:
     Projectile() { visible = false; }
     void begin() override;
@@ -20,8 +20,8 @@ public:
 
     void fire(float speed, const std::function<void()> &onLeave = {}); // m/s; called when it has left the barrel
     float flown() const { return (worldPosition() - barrelWay->worldPosition()).length(); }
+    bool hasLeftBarrel() const { return hangsOn() == scene->root; } // of one that flies: before that it moves with the barrel
 
-    bool hasLeftBarrel = false;
     int fireCount = 0; // shots since the game began
     float averageRateOfFire = 0; // in the last burst, rounds a minute
     float early = 0; // s by which the shot was due before its pass, for weapons that fire faster than passes can show

@@ -21,7 +21,7 @@ RoundsBeside {
         LooseRound {
             id: shell
             anytime: loads.anytime; takesCases: loads.takesCases
-            stack: tube; fittedAt: mouth; seatRadius: 0.22; mass: 0.05; soundFallDown: "audioFallDownBullet"
+            stack: tube; fittedAt: mouth; seatRadius: 0.22; mass: 0.05
             closesWhen: !tube.full || shell.elsewhere // the full tube keeps none out of the ejection port
             // the tube's spring pushes the shell out until it is past the latch
             Stretch { name: "InMouth"; to: door; turnsTo: Qt.vector3d(0, leans, 0); letGo: Stretch.Onward; time: 0.12 }

@@ -304,7 +304,7 @@ ModelScene {
 
     Ptrd41Round {
         id: round1
-        tableAt: "-3.3,0,1.1"; mass: 0.2; soundFallDown: "audioFallDownBullet"
+        tableAt: "-3.3,0,1.1"; mass: 0.2
         fittedAt: "0.815,0,-0.028"; seatRadius: 0.2
         Stretch { name: "Rising"; to: "0.815,0,0.175"; byItself: true }
         Stretch { to: "0.815,0,0.262" }

@@ -46,7 +46,7 @@ public:
         const bool flew = flies();
         fly();
         if (flew && !flies() && bareWhen()) crater->fire();
-        if (flies() && hasLeftBarrel) burnOn(before);
+        if (flies() && hasLeftBarrel()) burnOn(before);
     }
 private:
     void fly()

@@ -18,16 +18,16 @@ protected:
         const float forward = carrier->back();
         const bool isLoaded = hasRoundToFeed() && carrier->state() != Carrier::Off;
         if (!isLoaded) giveBack();
-        m_isBoltBehindRound = isLoaded && (m_isBoltBehindRound || forward > Waits); // here: the barrel is ahead of it
+        isBoltBehindRound = isLoaded && (isBoltBehindRound || forward > Waits); // here: the barrel is ahead of it
         if (m_state == Chambered && forward > Leaves) eject();
         else if (m_state == Feeding && carrier->state() == Carrier::Closed) toChamber();
         else if (m_state == Feeding && m_up > 0.5f && forward > Waits) { // it is in the barrel's way
             stack->removeOne();
             eject();
-        } else if (m_state == Empty && m_isBoltBehindRound && forward < Leaves) {
+        } else if (m_state == Empty && isBoltBehindRound && forward < Leaves) {
             take(stack);
             m_up = 0;
-            m_isBoltBehindRound = false;
+            isBoltBehindRound = false;
         }
         if (extractor) extractor->turnToward(extractor->homeAngles, 600);
     }

@@ -77,7 +77,7 @@ ModelScene {
         stack: TopLoadedStack {
             id: rounds
             position: "-0.08,0,-0.085"
-            capacity: 15; firingWith: 15; startsWith: 1; pitch: 0.028; side: 0.028; bend: 1; room: 2
+            capacity: 15; pitch: 0.028; side: 0.028; bend: 1; room: 2
             openWhen: magazine.On && clipFits
             follower: Piece { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }

@@ -112,7 +112,7 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.064"
-            capacity: 6; firingWith: 6; pitch: 0.032; stopsBolt: true
+            capacity: 6; pitch: 0.032; stopsBolt: true
             openWhen: magazine.On && clipFits; restocksWhen: charger.Closed
         }
     }

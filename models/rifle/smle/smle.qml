@@ -135,7 +135,7 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.066"
-            capacity: 10; firingWith: 10; pitch: 0.0285; side: 0.027; bend: 0.8
+            capacity: 10; pitch: 0.0285; side: 0.027; bend: 0.8
             openWhen: magazine.On && clipFits; restocksWhen: bolt.back > 0.1
         }
     }

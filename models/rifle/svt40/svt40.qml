@@ -109,7 +109,7 @@ ModelScene {
         stack: TopLoadedStack {
             id: rounds
             position: "-0.08,0,-0.085"
-            capacity: 10; firingWith: 10; startsWith: 1; pitch: 0.0265; side: 0.028; bend: 0.6; room: 1.6
+            capacity: 10; pitch: 0.0265; side: 0.028; bend: 0.6; room: 1.6
             openWhen: magazine.On && carrier.back > 0.85 // with the bolt behind the rounds
             follower: Piece { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
