@@ -18,7 +18,7 @@ class Fnf2000Tube : public Cases { // its port: the tube's front end
     SCENE_WHEN(openWhen, false)
     SCENE_WHEN(shutWhen, true) // the carrier can push a case into the tube only while this holds
     // a case sticks before the tube
-    SCENE_TELLS(bool, jammed, !m_cases.empty() && m_cases[0].gone < toTube() && m_cases[0].gone + 0.01f < pushed())
+    SCENE_TELLS(bool, jammed, !m_cases.empty() && m_cases[0].gone + 0.01f < pushed())
     SCENE_TELLS(float, front, m_cases.empty() ? 0 : m_cases.back().gone / whole()) // how far the first one is on its way: 0 .. 1
 public:
     void begin() override

@@ -18,11 +18,6 @@ protected:
         }
         SlidingPart::onLetGo();
     }
-    void resetInPlace() override
-    {
-        m_roll = 0;
-        SlidingPart::resetInPlace();
-    }
     void onMove() override
     {
         SlidingPart::onMove();

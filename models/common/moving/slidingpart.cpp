@@ -79,6 +79,7 @@ void SlidingPart::layOnTable()
 void SlidingPart::resetInPlace()
 {
     DetailDetachable::resetInPlace();
+    m_roll = 0;
     m_stage = stretchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts);
     setOut(m_stage == On ? 0 : 1); // it rests at the end of its stretch
     m_goesHome = false;

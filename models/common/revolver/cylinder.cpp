@@ -19,7 +19,7 @@ bool Cylinder::isDrawn() const
 
 void Cylinder::resetInPlace()
 {
-    m_chamber = m_past = m_handAt = m_speed = m_roll = 0;
+    m_chamber = m_past = m_handAt = m_speed = 0;
     SlidingPart::resetInPlace();
 }
 
