@@ -31,11 +31,12 @@ void GUIController::showText(const QString &shown)
     emit changed();
 }
 
-// In firing mode, and in a lesson that asks for this part.
+// In firing mode, and in a lesson that asks for this part, unless it has come as far as the lesson wants it for now.
 void GUIController::explain(const Detail *part, Texts::TextLine why)
 {
     const auto *asked = game->tutorial->movement();
-    if (game->isFiring() || (asked && (asked->taken == part || asked->taken->handsTo == part))) showText(Translation::text(why));
+    const bool isAskedFor = asked && (asked->taken == part || asked->taken->handsTo == part) && !asked->isDone();
+    if (game->isFiring() || isAskedFor) showText(Translation::text(why));
 }
 
 void GUIController::showRateOfFire(int rate)

@@ -24,6 +24,8 @@ static bool isMade(const Change &change)
     return change.part->state() == change.stateAfter || (change.stateBefore < 0 && change.part->isCaught());
 }
 
+bool TutorialStep::Movement::isDone() const { return std::ranges::all_of(changes, isMade); }
+
 // Whether this movement can begin with a part that an earlier one has changed: it is still as that has left it. If it is to be moved on,
 // it may also be elsewhere on its way by now; and anywhere, if it only moved along; or fitted, if it was put on.
 static bool canBeginWith(const Change &earlier, const TutorialStep::Movement &movement)
@@ -38,9 +40,8 @@ const TutorialStep::Movement *TutorialStep::next() const
     const Movement *next = movements.empty() ? nullptr : &movements.back(); // if all is done, but not the step
     QMap<const Mover *, Change> earlier; // the last change of each part before this movement
     for (const Movement &movement : movements) {
-        const bool isDone = std::ranges::all_of(movement.changes, isMade);
         const bool canBegin = std::ranges::all_of(earlier, [&movement](const Change &each) { return canBeginWith(each, movement); });
-        if (!isDone && canBegin) next = &movement;
+        if (!movement.isDone() && canBegin) next = &movement;
         for (const Change &change : movement.changes) earlier[change.part] = change;
     }
     return next;

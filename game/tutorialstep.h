@@ -24,6 +24,7 @@ public:
         std::vector<Change> changes = {};
         Detail *taken; // the part that the finger takes: one of these, or a catch that frees them
         bool moves(const Mover *part) const { return std::ranges::find(changes, part, &Change::part) != changes.end(); }
+        bool isDone() const; // its parts are as it leaves them
     };
     TutorialStep() = default; // an empty one
     TutorialStep(const AnimationClip &recorded, const Scene &scene);

@@ -619,6 +619,23 @@ TEST(Lesson, TellsWhyItsPartStaysUntilTheNextTouch)
     EXPECT_EQ(game->gui->text, task);
 }
 
+// It rests there until the next step holds it.
+TEST(Lesson, SaysNothingAgainstAPartThatComesAsFarAsItAsks)
+{
+    startProgram();
+    for (const char *model : {"python", "win1887", "k31"}) {
+        const std::unique_ptr<Scene> scene = openModel(model);
+        auto *game = scene->find<GameController>();
+        Hand hand(*scene);
+        WalkThrough walk(*scene);
+        bool isBlamed = false;
+        hand.onFrame = [&] { isBlamed |= game->gui->text == Translation::text(Texts::SomethingInTheWay); };
+        walk.play(GameModes::tutorial_attach, hand);
+        EXPECT_FALSE(isBlamed) << model;
+        EXPECT_EQ(game->gameState(), GameController::won) << model << hand.failures;
+    }
+}
+
 // In a weapon that another magazine fits, either will do.
 TEST_F(ToolboxGame, CountsAsAssembledWithEitherOfTwoParts)
 {
