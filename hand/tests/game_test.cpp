@@ -564,6 +564,8 @@ TEST(Lesson, IsWonByCopyingTheShownFinger)
     startProgram();
     for (const auto &[model, lesson, drawnOut] : {Lesson{"ak", GameModes::tutorial_detach, nullptr},
                                                   {"m4a1", GameModes::tutorial_attach, nullptr},
+                                                  {"c96", GameModes::tutorial_attach, nullptr},
+                                                  {"BenelliM4", GameModes::tutorial_detach, nullptr},
                                                   {"mp7", GameModes::tutorial_attach, "cap"}}) {
         const std::unique_ptr<Scene> scene = openModel(model);
         auto *drawn = drawnOut ? qobject_cast<Detail *>(scene->find(drawnOut)) : nullptr;

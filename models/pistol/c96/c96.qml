@@ -285,7 +285,7 @@ ModelScene {
     DrawnPart { // a key through bolt and receiver, on which the recoil spring leans
         id: boltLock
         fittedTo: bolt
-        tableAt: "2.2,0,0.95"; tableAngles: "90,0,0"; mass: 0.02; seatRadius: 0.3
+        tableAt: "2.2,0,0.95"; tableAngles: "90,0,0"; mass: 0.02; seatRadius: 0.35
         fittedAt: "0.56,0,0.0"; drawnTo: "0.56,0.42,0.0"; byItself: true
         leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && bolt.On
         sounds: "pin"

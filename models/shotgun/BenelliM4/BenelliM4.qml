@@ -186,7 +186,7 @@ ModelScene {
             profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.86,0.010, 0.86,0.020, 0.975,0.020, 0.985,0.012, 0.985,0]
             Node { id: collar; position: "0.86,0,0.10" }
         }
-        TouchBox { position: "0.98,0,0.10"; size: "0.17,0.09,0.09" }
+        TouchBox { position: "1.03,0,0.10"; size: "0.27,0.13,0.13" } // its end stands out little
     }
     LoosePin { // keeps the striker in
         id: firingPinRetainer; x: 0.90; z: 0.075; r: 0.012; head: r; half: -0.059
