@@ -1,12 +1,15 @@
-// How a moulded shell comes about, as one sees it from above:
+// A moulded shell is made from a flat plate with its outline. That is cut into facets, and then bent: their corners move out to the
+// surface. Seen from above:
 //
 //                            shoulder              rounded edge
 //                            ____________________
 //                           /                    `.     the surface: how far the side stands out at each point of the side view.
 //     _____________________/                       \    The fields of the scene make it, each laid over those before it
 //
-//     |_______|_______|__|||___|_______|_______|_||||   a flat plate with the shell's outline, cut into facets: small ones, or strips
-//                                                       along a fold, where the surface bends. Their corners are moved out to it
+//     |_______|_______|__|||___|_______|_______|_||||   the plate: its facets must end where the surface bends
+//
+// For that, its side view is quartered again and again, until each square is small enough for the broad bends in it. Along the narrow
+// ones, the folds, the facets of a square are then cut into strips.
 #include "mouldedsurface.h"
 #include <array>
 #include <ranges>
@@ -15,19 +18,20 @@ namespace {
 
 using Vertex = Shape::Vertex;
 
+// Cuts the facets beside the fold into strips.
 Facets cutAlong(const Fold &fold, const Facets &facets)
 {
     const QVector2D along = (fold.to - fold.from).normalized();
-    const auto place = [&](const Vertex &corner) { return QVector2D::dotProduct(fromSide(corner.position) - fold.from, along); };
+    const auto progress = [&](const Vertex &corner) { return QVector2D::dotProduct(fromSide(corner.position) - fold.from, along); };
+    const auto distance = [&](QVector3D at) { return twiceAreaOf({}, along, fromSide(at) - fold.from); }; // to its left
     Facets all;
     for (const Facet &facet : facets) {
-        Facets parts{facet};
-        const auto [first, last] = std::ranges::minmax(facet | std::views::transform(place));
+        Facets strips{facet};
+        const auto [first, last] = std::ranges::minmax(facet | std::views::transform(progress));
         const bool isBeside = last > 0 && first < fold.length();
         if (isBeside)
-            for (const float bend : fold.bends)
-                parts = split(parts, [&](QVector3D at) { return twiceAreaOf({}, along, fromSide(at) - fold.from) - bend; });
-        all.insert(all.end(), parts.begin(), parts.end());
+            for (const float cut : fold.cuts) strips = split(strips, [&](QVector3D at) { return distance(at) - cut; });
+        all.insert(all.end(), strips.begin(), strips.end());
     }
     return all;
 }
@@ -81,8 +85,8 @@ struct Half {
         return triangles;
     }
 
-    // Quarters the square until its facets are small enough to follow the surface. Where facets of different sizes meet, there are gaps,
-    // but these lie in the line of sight.
+    // Adds what lies in this square, in quarters if it is too large. Where facets of different sizes meet, there are gaps, but these lie
+    // in the line of sight.
     void addIn(const Square &square, Facets facets, Shape::Triangles &to) const
     {
         constexpr size_t Few = 5; // folds: each cuts the facets that others have cut, so more would leave splinters
@@ -90,13 +94,20 @@ struct Half {
         if (facets.empty()) return;
         const bool isOfFace = isFace(facets[0]); // then all are
         if (isOfFace && square.isFilledBy(facets)) facets = {square.face()}; // one is enough
-        const FacetCuts cuts = withShoulders ? surface.cutsAround(square.middle(), square.reach(), isOfFace) : FacetCuts();
-        const bool hasManyFolds = cuts.folds.size() > Few && square.size >= Small;
-        if (square.size > cuts.largest || hasManyFolds) return addQuarters(square, facets, to);
+
+        float largest = MouldedSurface::LargestFacet;
+        std::vector<Fold> folds;
+        if (withShoulders) {
+            largest = surface.largestFacet(square.middle(), square.reach());
+            folds = surface.foldsNear(square.middle(), square.reach(), isOfFace);
+        }
+        const bool hasManyFolds = folds.size() > Few && square.size >= Small;
+        if (square.size > largest || hasManyFolds) return addQuarters(square, facets, to);
+
         const bool isHollow = square.low.y() + square.size > hollow;
         for (const Facet &facet : facets)
-            if (isHollow && std::ranges::all_of(facet, isOnTop)) addBent({facet}, true, to);
-        for (const Fold &fold : cuts.folds) facets = cutAlong(fold, facets);
+            if (isHollow && std::ranges::all_of(facet, isOnTop)) addBent({facet}, true, to); // the wall's inner face needs no strips
+        for (const Fold &fold : folds) facets = cutAlong(fold, facets);
         addBent(facets, false, to);
     }
     void addQuarters(const Square &square, const Facets &facets, Shape::Triangles &to) const

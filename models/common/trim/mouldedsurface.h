@@ -4,25 +4,11 @@
 #include <cmath>
 #include <unordered_map>
 
-// A straight line beside which the surface bends: one side of the ring round a field, the shell or a hole.
+// A narrow bend along one side of the ring round a field, the shell or a hole. Facets that lie across it are cut beside that side.
 struct Fold {
-    QVector2D from, to;
-    std::vector<float> bends; // distances from the line, to its left
+    QVector2D from, to; // of the ring's side
+    std::vector<float> cuts; // their distances from it, to its left
     float length() const { return (to - from).length(); }
-};
-
-// What makes flat facets follow the surface once they are bent to it. Across a broad bend they are small on all sides. Across a narrow one
-// such facets would be too many: there larger ones are cut into strips along its folds.
-struct FacetCuts {
-    float largest = 0.12f; // units; the surface may be nearly flat there
-    std::vector<Fold> folds = {};
-
-    void limit(float size) { largest = std::min(largest, size); }
-    void foldAlong(const Outline &ring, const std::vector<float> &bends, QVector2D p, float reach) // its sides within reach of a point
-    {
-        for (size_t i = 0; i < ring.size(); ++i)
-            if (Patch::distanceSquared(ring[i], after(ring, i), p) < reach * reach) folds.push_back({ring[i], after(ring, i), bends});
-    }
 };
 
 class MouldedSurface {
@@ -56,25 +42,40 @@ public:
         return std::clamp(PerUnit * (at(p) - higher), Darkest, 0.f);
     }
 
-    FacetCuts cutsAround(QVector2D p, float reach, bool withEdges) const
+    static constexpr float LargestFacet = 0.12f; // units; even the flattest surface may bulge a little
+    // How large facets may be within reach of a point: the broad bends there need small ones.
+    float largestFacet(QVector2D p, float reach) const
     {
         constexpr float OfBend = 0.4f; // of its width: three facets across it
-        FacetCuts cuts;
+        float largest = LargestFacet;
         for (const MouldedField &field : m_fields) {
-            const bool hasShoulder = field.hasShoulder(p, reach), isBroad = field.soft >= Broad;
-            if (hasShoulder && isBroad) cuts.limit(field.soft * OfBend);
-            if (hasShoulder && !isBroad) cuts.foldAlong(field.patch.ring, bendsOfShoulder(field.soft), p, field.soft / 2 + reach);
+            if (field.soft >= Broad && field.hasShoulder(p, reach)) largest = std::min(largest, field.soft * OfBend);
             const bool bulges = field.y.size() > 1 && !field.coversAll(); // from one given half width to the next
-            if (bulges && field.patch.mayReach(p, reach)) cuts.limit(float(field.patch.bounds.height()) / float(field.y.size() - 1));
+            if (bulges && field.patch.mayReach(p, reach))
+                largest = std::min(largest, float(field.patch.bounds.height()) / float(field.y.size() - 1));
         }
         const float edge = edgeAt(p);
-        if (edge >= Broad && std::abs(depth(p)) < edge + reach) cuts.limit(edge * OfBend);
-        if (edge < Broad && withEdges) {
-            cuts.foldAlong(m_outline.ring, bendsOfEdge(edge), p, edge + reach);
-            for (const Patch &hole : m_holes) cuts.foldAlong(hole.ring, bendsOfEdge(edge), p, edge + reach);
+        const bool isAtEdge = edge >= Broad && std::abs(depth(p)) < edge + reach;
+        return isAtEdge ? std::min(largest, edge * OfBend) : largest;
+    }
+    // The narrow bends within reach of a point: they would need too many small facets.
+    std::vector<Fold> foldsNear(QVector2D p, float reach, bool withEdges) const
+    {
+        std::vector<Fold> folds;
+        const auto addSides = [&](const Outline &ring, const std::vector<float> &cuts,
+                                  float width) { // of the bend, on one side of the ring
+            const float near = width + reach;
+            for (size_t i = 0; i < ring.size(); ++i)
+                if (Patch::distanceSquared(ring[i], after(ring, i), p) < near * near) folds.push_back({ring[i], after(ring, i), cuts});
+        };
+        for (const MouldedField &field : m_fields)
+            if (field.soft < Broad && field.hasShoulder(p, reach)) addSides(field.patch.ring, cutsOfShoulder(field.soft), field.soft / 2);
+        if (const float edge = edgeAt(p); edge < Broad && withEdges) {
+            addSides(m_outline.ring, cutsOfEdge(edge), edge);
+            for (const Patch &hole : m_holes) addSides(hole.ring, cutsOfEdge(edge), edge);
         }
-        std::ranges::sort(cuts.folds, std::greater(), &Fold::length); // short ones, cut last, divide only the facets beside them
-        return cuts;
+        std::ranges::sort(folds, std::greater(), &Fold::length); // short ones, cut last, divide only the facets beside them
+        return folds;
     }
 
 private:
@@ -85,22 +86,23 @@ private:
     static constexpr float Upright = 0.05f;
 
     static int piecesAcross(float width) { return width < 0.014f ? 2 : 4; } // of a narrow bend: some 0.01 units each
-    static std::vector<float> bendsOfShoulder(float soft)
+    static std::vector<float> cutsOfShoulder(float soft)
     {
-        std::vector<float> bends;
+        std::vector<float> cuts;
         const int pieces = piecesAcross(soft);
-        for (int i = 0; i <= pieces; ++i) bends.push_back(soft * (float(i) / pieces - 0.5f));
-        bends.front() -= Clear;
-        bends.back() += Clear;
-        return bends;
+        for (int i = 0; i <= pieces; ++i) cuts.push_back(soft * (float(i) / pieces - 0.5f));
+        cuts.front() -= Clear;
+        cuts.back() += Clear;
+        return cuts;
     }
-    static std::vector<float> bendsOfEdge(float edge) // each piece turns by the same angle
+    static std::vector<float> cutsOfEdge(float edge) // each piece turns by the same angle
     {
-        std::vector<float> bends;
+        std::vector<float> cuts;
         const int pieces = piecesAcross(edge);
-        for (int i = 0; i < pieces; ++i) bends.push_back(edge * (1 - Upright - std::sin(std::asin(1 - Upright) * i / pieces)));
-        bends.front() += Clear;
-        return bends;
+        const float turn = std::asin(1 - Upright); // of the whole edge
+        for (int i = 0; i < pieces; ++i) cuts.push_back(edge * (1 - Upright - std::sin(turn * i / pieces)));
+        cuts.front() += Clear;
+        return cuts;
     }
     float breadth(QVector2D p) const // y without the rounded edges. Later fields lie over earlier ones
     {
@@ -115,7 +117,8 @@ private:
     float roundedOff(QVector2D p) const // how much lower the surface is near the outline and the holes: a quarter of a circle
     {
         const float edge = edgeAt(p);
-        const float sine = 1 - std::min(std::max(depth(p), 0.f) / std::max(edge, 1e-4f) + Upright, 1.f);
+        const float across = std::min(std::max(depth(p), 0.f) / std::max(edge, 1e-4f) + Upright, 1.f); // share of the edge, from the rim
+        const float sine = 1 - across;
         return edge * (1 - std::sqrt(1 - sine * sine));
     }
     float depth(QVector2D p) const // how far a point lies from the outline and the holes, below 0 outside the shell
