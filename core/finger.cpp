@@ -25,7 +25,7 @@ void Finger::letGo()
 {
     isHandedOn = tookLoose = tookFitted = hasMoved = false;
     ahead = 0;
-    drawn = {}; // but a part that comes off only now still flies on as it was flung
+    drawn = m_drawnBefore = {};
 }
 
 // It is lifted in the middle of a tick, so its last movement is cut short: the one before counts, too.

@@ -107,7 +107,7 @@ void MultiTouchController::moveViewByFingers()
     const QVector2D middle = isPair ? (one + other) / 2 : one;
     const float spread = (one - other).length();
     const bool oneComesOrGoes = std::ranges::any_of(scene->input.touches, [](const Touch &touch) { return touch.phase != Touch::Held; });
-    if (m_touchIds[0] || m_touchIds[1] || oneComesOrGoes) {
+    if (m_touchIds[0] || m_touchIds[1] || m_bringsRounds || oneComesOrGoes) {
         m_pannedFrom = middle; // from here the view goes on without a jump, whichever fingers then move it
         return game->cameraController->startPinch(spread);
     }

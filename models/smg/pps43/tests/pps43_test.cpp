@@ -135,6 +135,12 @@ TEST_F(Pps43, IsFilledWhereverItIsButInTheWeapon)
     EXPECT_EQ(game->gui->text, Translation::text(Texts::TakeMagazineOut));
     take(magazine);
     EXPECT_EQ(bringRounds(magazine->worldMiddle()), 35);
+    magazine->stack->reload(3);
+    const QVector2D from = pixel(scene->find<AmmoSupply>()->worldPosition()), to = pixel(magazine->worldMiddle());
+    for (int share = 0; share <= 20; ++share, hand->wait(1)) scene->input.touch(1, from + (to - from) * float(share) / 20);
+    scene->input.lift(1);
+    hand->wait(2);
+    EXPECT_EQ(rounds(), 35) << "the view stays, or the finger on the screen would never get there";
     game->pause();
     EXPECT_EQ(bringRounds(magazine->worldMiddle()), 3) << "behind the menu";
 }

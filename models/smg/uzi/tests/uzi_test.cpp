@@ -77,7 +77,7 @@ TEST_F(Uzi, AFingerThatIsTakenFromTheBoxOfRoundsFillsNothing)
     }
 }
 
-TEST_F(Uzi, AFingerThatMovesTheViewFromTheBoxOfRoundsFillsNothing)
+TEST_F(Uzi, AFingerThatIsDrawnFromTheBoxOfRoundsToNowhereFillsNothing)
 {
     start(GameModes::firing);
     auto *magazine = part<Magazine>("magazine");
