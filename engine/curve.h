@@ -13,7 +13,7 @@ inline float valueAt(const QList<qreal> &pairs, float place) // pairs: place, va
 {
     qsizetype next = 0; // the first pair beyond the place
     while (next < pairs.size() && float(pairs[next]) <= place) next += 2;
-    if (next == 0) return float(pairs[1]);
+    if (next == 0) return pairs.isEmpty() ? 0 : float(pairs[1]);
     const float placeBefore = float(pairs[next - 2]), valueBefore = float(pairs[next - 1]);
     if (next == pairs.size()) return valueBefore;
     return std::lerp(valueBefore, float(pairs[next + 1]), (place - placeBefore) / (float(pairs[next]) - placeBefore));

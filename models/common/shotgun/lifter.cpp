@@ -12,7 +12,7 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     // shares of its way, the action engages the lifter; closed as far as the first, it lets go of it
     SCENE_REQUIRED(QList<qreal>, led)
     SCENE_REQUIRED(QVector3D, liftsTo) // where the base of the lifted round is
-    SCENE_OPTION(QList<qreal>, raised, QList<qreal>({0, 0})) // the same for the opening action, if that already lifts the round
+    SCENE_OPTION(QList<qreal>, raised, {}) // the same for the opening action, if that already lifts the round
     SCENE_OPTION(QVector3D, liftedAngle, {})
     SCENE_WHEN(takesWhen, true) // the tube can release a round onto the lifter while this holds, one in each stroke
     SCENE_VALUE(float, lift, 0) // 0 down .. 1 up; the visible pieces follow this value
