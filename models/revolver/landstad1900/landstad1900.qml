@@ -293,7 +293,7 @@ ModelScene {
     Trigger {
         id: trigger; material: "rustblue"
         position: "0.335,0,-0.275"; swings: [100,68]
-        blockedWhen: !feed.Empty && trigger.Released; blockedShare: 0.19 // a round on its way stands between chamber and magazine
+        blockedWhen: !feed.Empty && (trigger.Released || trigger.pulled < 0.2); blockedShare: 0.19 // a round on its way stands between chamber and magazine
         disconnectsWhen: !slide.Closed || plate.Off
         pushedBack: cylinder.pastChamber; pushedShare: 0.06 // a cylinder turned by hand draws it back a little
         Extrusion { width: 0.05; bevel: 0.014; round: 0.02

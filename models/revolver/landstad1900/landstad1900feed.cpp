@@ -35,7 +35,7 @@ public:
         const bool opens = wasClosed && !m_wasClosed;
         if (m_state == Empty && opens && at(Upper)) drawOut(*at(Upper));
         if (m_state == Chambered && m_wasClosed) { // it was not drawn far enough to be thrown out
-            chambers->loadCarried(chambers->chamberAt(Upper), isFired());
+            chambers->loadCarried(nearest(Upper), isFired());
             unload();
         }
         Feed::onMove();
@@ -49,7 +49,7 @@ public:
         }
         unload();
         stack->removeOne();
-        chambers->loadCarried(chambers->chamberAt(Lower), false);
+        chambers->loadCarried(nearest(Lower), false);
     }
     void strike() override
     {
@@ -69,6 +69,7 @@ private:
         setLocalAngles({});
     }
     ChamberRound *at(float degrees) const { return chambers->inLineWhen() ? chambers->roundIn(chambers->chamberAt(degrees)) : nullptr; }
+    int nearest(float degrees) const { return chambers->chamberAt(degrees, 360); } // also while the cylinder turns
     static constexpr float Upper = 0, Lower = 180; // degrees
     static constexpr int RoundBelow = Empty + 1; // one waits to be turned up before the barrel
     bool m_wasClosed = true; // the slide: as it leaves, its extractor takes the upper round along
