@@ -44,9 +44,10 @@ static QString textAbout(const Detail *part, Texts::TextLine line, const QString
 QString Trigger::whyNone() const
 {
     if (launchesWhen()) return textAbout(this, Texts::NothingToFire, scene->name());
+    const Detail *drawn = drawnPart(*scene);
+    if (Detail::looseOwnerOf(drawn)) return Translation::text(Texts::NotAssembled); // whatever else is in the way
     QSet<Texts::TextLine> all;
     for (const Detail *part : game->parts.details) all += part->whyNoShot();
-    const Detail *drawn = drawnPart(*scene);
     const auto *carrier = scene->find<Carrier>();
     for (const auto line : {Texts::NothingToFire, Texts::NoRoundInChambers, Texts::NoBeltInFeed, Texts::MagazineNotHome, Texts::SafetyIsOn,
                             Texts::StandsOpen, Texts::NotAssembled})

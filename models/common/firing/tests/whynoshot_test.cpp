@@ -15,6 +15,8 @@ TEST(WhyNoShot, IsToldOfEachPartThatStopsIt)
         {"krag1894", "turn over, draw cutoff up, draw trigger back hold 30", "Bolt", Texts::NothingToFire}, // its magazine is cut off
         {"tt", "draw trigger back hold 30", "", Texts::ActionIsLocked}, // the hammer rests in its safety notch
         {"uzi", "take cover, draw trigger back hold 30", "", Texts::NotAssembled}, // without it the bolt has no handle
+        {"ak", "take magazine, move selector down > Auto, take cover, take spring, take carrier, put magazine, draw trigger back hold 30",
+         "", Texts::NotAssembled}, // the carrier that is to be drawn lies on the table
         {"pkm", "move cover up > Open, move belt up > Stowed, draw handle back, draw trigger back, draw trigger back hold 30", "",
          Texts::NoBeltInFeed},
         {"c96", "draw bolt back, move safety up > OnMiddle, draw trigger back hold 30", "", Texts::SafetyIsOn},
