@@ -32,17 +32,28 @@ struct DeedList {
 
 int pick(std::mt19937 &dice, int count) { return int(dice() % unsigned(count)); }
 
+// Half of all stretches lead right, up, left or down, as most parts come off. The others lead anywhere.
+QVector2D chooseDirection(std::mt19937 &dice)
+{
+    const int turn = pick(dice, pick(dice, 2) ? 4 : 360);
+    const bool isInQuarters = turn < 4; // of a circle; larger numbers are degrees
+    const float angle = isInQuarters ? float(turn) * float(M_PI) / 2 : qDegreesToRadians(float(turn));
+    return {std::cos(angle), std::sin(angle)};
+}
+
+// The finger taps or rests, or it moves along one or two straight stretches.
 void chooseWay(Stroke &finger, std::mt19937 &dice)
 {
-    const int legs = pick(dice, 7) == 0 ? 0 : 1 + pick(dice, 2); // 0: the finger taps or rests
-    if (legs == 0) finger.ticks[0] = 1 + pick(dice, 40);
-    for (int leg = 0; leg < legs; ++leg) {
-        static constexpr float paces[] = {6, 6, 6, 20, 60};
-        const float angle = float(pick(dice, pick(dice, 2) ? 4 : 360)), pace = paces[pick(dice, 5)]; // angle: degrees; below 4 right angles
-        const float length = 20 + float(pick(dice, 25) * pick(dice, 25));
-        const float turn = angle < 4 ? angle * float(M_PI) / 2 : qDegreesToRadians(float(angle));
-        finger.pace[leg] = QVector2D(std::cos(turn), std::sin(turn)) * pace;
-        finger.ticks[leg] = std::max(2, int(length / pace));
+    const bool moves = pick(dice, 7) > 0;
+    if (!moves) finger.ticks[0] = 1 + pick(dice, 40);
+    const int stretches = moves ? 1 + pick(dice, 2) : 0;
+    for (int i = 0; i < stretches; ++i) {
+        const QVector2D direction = chooseDirection(dice);
+        static constexpr float paces[] = {6, 6, 6, 20, 60}; // pixels a tick: mostly with care, sometimes in haste
+        const float pace = paces[pick(dice, 5)];
+        const float length = 20 + float(pick(dice, 25) * pick(dice, 25)); // pixels: more often short than long
+        finger.pace[i] = direction * pace;
+        finger.ticks[i] = std::max(2, int(length / pace));
     }
 }
 
