@@ -18,16 +18,24 @@ Q_COREAPP_STARTUP_FUNCTION(prepare)
 
 namespace {
 
-// Whether frames wait for the screen. Qt only sets this when it creates a window, so the system's functions are called directly.
+template <class Function> Function *systemFunction(const char *name)
+{
+    return reinterpret_cast<Function *>(QOpenGLContext::currentContext()->getProcAddress(name));
+}
+
+// Whether frames wait for the screen. Qt only sets this when it creates a window. Later, the system that its context belongs to is asked.
 void setVerticalSync(bool isOn)
 {
-    auto find = [](const char *name) { return QOpenGLContext::currentContext()->getProcAddress(name); };
-    using Current = void *(*)();
-    if (auto display = reinterpret_cast<Current>(find("eglGetCurrentDisplay")))
-        reinterpret_cast<unsigned (*)(void *, int)>(find("eglSwapInterval"))(display(), isOn);
-    else if (auto x11 = reinterpret_cast<void (*)(void *, unsigned long, int)>(find("glXSwapIntervalEXT")))
-        x11(reinterpret_cast<Current>(find("glXGetCurrentDisplay"))(),
-            reinterpret_cast<unsigned long (*)()>(find("glXGetCurrentDrawable"))(), isOn);
+    const bool isEgl = QOpenGLContext::currentContext()->nativeInterface<QNativeInterface::QEGLContext>(); // else GLX
+    if (isEgl) {
+        const auto display = systemFunction<void *()>("eglGetCurrentDisplay");
+        const auto setInterval = systemFunction<unsigned(void *display, int frames)>("eglSwapInterval");
+        setInterval(display(), isOn);
+    } else if (const auto setInterval = systemFunction<void(void *display, unsigned long window, int frames)>("glXSwapIntervalEXT")) {
+        const auto display = systemFunction<void *()>("glXGetCurrentDisplay");
+        const auto window = systemFunction<unsigned long()>("glXGetCurrentDrawable");
+        setInterval(display(), window(), isOn);
+    }
 }
 
 class Renderer : public QQuickFramebufferObject::Renderer {
