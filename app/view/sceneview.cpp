@@ -5,6 +5,8 @@
 #include <QScreen>
 #include <algorithm>
 #include <cmath>
+#include <EGL/egl.h> // these two come last: they define words such as None
+#include <GL/glx.h>
 
 static const int isKnown = qmlRegisterType<SceneView>("Armourer.View", 1, 0, "SceneView");
 
@@ -18,24 +20,13 @@ Q_COREAPP_STARTUP_FUNCTION(prepare)
 
 namespace {
 
-template <class Function> Function *systemFunction(const char *name)
-{
-    return reinterpret_cast<Function *>(QOpenGLContext::currentContext()->getProcAddress(name));
-}
-
-// Whether frames wait for the screen. Qt only sets this when it creates a window. Later, the system that its context belongs to is asked.
+// Whether frames wait for the screen. Qt only sets this when it creates a window.
 void setVerticalSync(bool isOn)
 {
-    const bool isEgl = QOpenGLContext::currentContext()->nativeInterface<QNativeInterface::QEGLContext>(); // else GLX
-    if (isEgl) {
-        const auto display = systemFunction<void *()>("eglGetCurrentDisplay");
-        const auto setInterval = systemFunction<unsigned(void *display, int frames)>("eglSwapInterval");
-        setInterval(display(), isOn);
-    } else if (const auto setInterval = systemFunction<void(void *display, unsigned long window, int frames)>("glXSwapIntervalEXT")) {
-        const auto display = systemFunction<void *()>("glXGetCurrentDisplay");
-        const auto window = systemFunction<unsigned long()>("glXGetCurrentDrawable");
-        setInterval(display(), window(), isOn);
-    }
+    const QOpenGLContext *context = QOpenGLContext::currentContext();
+    if (context->nativeInterface<QNativeInterface::QEGLContext>()) eglSwapInterval(eglGetCurrentDisplay(), isOn);
+    else if (const auto set = PFNGLXSWAPINTERVALEXTPROC(context->getProcAddress("glXSwapIntervalEXT")))
+        set(glXGetCurrentDisplay(), glXGetCurrentDrawable(), isOn);
 }
 
 class Renderer : public QQuickFramebufferObject::Renderer {
