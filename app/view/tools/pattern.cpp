@@ -61,38 +61,41 @@ float layers(float u, float v, int across, int down, int seed, int count = 3, bo
 }
 float clouds(float u, float v, int across, int down, int seed, int count = 4) { return layers(u, v, across, down, seed, count, false); }
 
-constexpr float Length = 6.4f, Width = 3.2f; // units that a picture of planks covers on the table
+// The table's boards are sawn from logs, some way below the heart, round which the year rings lie. Each ring shows as a line along the
+// board. Two such lines meet in an arch, since logs get thinner toward their top.
+constexpr float Length = 6.4f, Width = 3.2f; // units that the picture covers on the table
 constexpr int Planks = 4;
 // shifts each repetition of the picture along the boards, so that no two rows look alike; the same value as in painter.cpp
 constexpr float Shift = 0.37f;
+constexpr int Arches = 9; // in the picture's width; a whole number, so that it repeats
 
-struct BoardPlace { // a place on one of the boards
+struct BoardPlace { // a place on one of the boards. On the table, v grows away from the user, toward the window
     int board; // its number
-    float across; // 0 .. 1, from the board's upper edge to its lower one
+    float across; // 0 .. 1, from the board's near edge to the one toward the window
     float along; // 1: the picture's width. Each board begins elsewhere in its log
     float v; // as in the picture
 };
 
-// The year ring at this place of a board without knots, counted from the middle of its log; 2.5: half way through the third. Logs get
-// thinner toward the top, so all arches in a board point the same way.
+// The year ring at this place of a board without knots, counted from the heart; 2.5: half way through the third.
 float yearRing(const BoardPlace &at)
 {
-    constexpr int Arches = 9;
     const auto chance = [&](int number) { return random(at.board, number, 7); };
-    const float sway = noise(at.along, at.v, 3, 6, 11) - 0.5f + 0.4f * (noise(at.along, at.v, 9, 20, 12) - 0.5f);
-    const float heart = 0.5f + 2.2f * (chance(1) - 0.5f); // where the log's middle lies: across the board,
-    const float depth = 0.22f + 0.25f * chance(3); // and below it
+    const float heart = 0.5f + 2.2f * (chance(1) - 0.5f); // its place across the board, or beside it
+    const float depth = 0.22f + 0.25f * chance(3); // 1: a board's width
     const float rings = 26 + 12 * chance(2); // in a board's width
-    const float way = at.board % 2 ? 1 : -1;
-    return std::hypot(at.across - heart + 0.16f * sway, depth) * rings + way * Arches * at.along + 1.3f * noise(at.along, at.v, 5, 9, 13);
+    const float thinner = float(at.board % 2 ? 1 : -1) * Arches * at.along; // some boards lie the other way round
+    // no log is quite straight or round
+    const float sway = noise(at.along, at.v, 3, 6, 11) - 0.5f + 0.4f * (noise(at.along, at.v, 9, 20, 12) - 0.5f);
+    const float bulge = 1.3f * noise(at.along, at.v, 5, 9, 13);
+    return std::hypot(at.across - heart + 0.16f * sway, depth) * rings + thinner + bulge;
 }
 
-// Wood fibres: white noise, smeared along the boards over short and long distances. Each row is a fifth of a millimetre wide.
+// Wood fibres: white noise, smeared along the boards over short and long distances.
 class Fibres {
 public:
     Fibres(int across, int down) : m_across(across), m_down(down)
     {
-        for (const Strand &strand : {Strand{0.55f, 0.45f}, {0.90f, 0.55f}, {0.975f, 0.50f}, {0.994f, 0.50f}})
+        for (const Strand &strand : {Strand{0.55f, 0.45f}, {0.90f, 0.55f}, {0.975f, 0.50f}, {0.994f, 0.50f}}) // 2 to 170 pixels long
             for (int y = 0; y < m_down; ++y) add(strand, y);
     }
     float at(float u, float v) const // about -1 .. 1
@@ -182,44 +185,57 @@ float knots(float u, float v)
     return all;
 }
 
-// Darkens the joints between boards, and lights their worn edges: the upper one of a board faces the window, the lower one does not.
+// Darkens the joints between boards, and shades their worn edges: the one toward the window is lit, the other one is not.
 float joined(float tone, const BoardPlace &at, float u, float fibre)
 {
-    const float worn = noise(u, at.v, 14, 8, 91), chipped = ramp(0.72f, 0.95f, noise(u, at.v, 90, 64, 92)), ragged = 0.0015f * fibre;
-    // units, from the joint: this place, the ends of the gap and of the edge
+    // units, from the joint's middle
+    const float ragged = 0.0015f * fibre;
     const float here = std::min(at.across, 1 - at.across) * Width / Planks + ragged;
     const float gap = 0.0012f + 0.0035f * noise(u, at.v, 9, 8, 93) * noise(u, at.v, 31, 8, 94);
-    const float edge = gap + 0.004f + 0.011f * worn + 0.012f * chipped;
-    const float slope = ramp(edge, gap + 0.3f * (edge - gap), here);
-    tone *= 1 + slope * (at.across > 0.5f ? 0.16f : -0.34f);
-    return tone * (0.16f + 0.84f * ramp(gap * 0.6f, gap * 1.5f + 0.001f, here));
+    const float worn = 0.011f * noise(u, at.v, 14, 8, 91), chipped = 0.012f * ramp(0.72f, 0.95f, noise(u, at.v, 90, 64, 92));
+    const float edge = gap + 0.004f + worn + chipped;
+
+    const float slope = ramp(edge, gap + 0.3f * (edge - gap), here); // 0: flat, as the board
+    const bool facesWindow = at.across > 0.5f;
+    tone *= 1 + slope * (facesWindow ? 0.16f : -0.34f);
+    const float outOfGap = ramp(gap * 0.6f, gap * 1.5f + 0.001f, here);
+    return tone * (0.16f + 0.84f * outOfGap);
 }
 
-// The table's boards, side by side and lying along x. Each comes from a different log.
+// How dark the wood of a year ring is here: from spring to winter it gets darker, and then begins anew.
+float lateWood(float ring, int board)
+{
+    const float year = ring - std::floor(ring); // 0 .. 1
+    const float strength = random(int(std::floor(ring)) % Arches, board, 15); // each ring has its own; after `Arches` the picture repeats
+    return ramp(0.1f, 0.95f, year) * ramp(1.0f, 0.94f, year) * (0.2f + 0.8f * strength);
+}
+
 QRgb plank(float u, float v)
 {
     u -= Shift * v;
     const int board = int(v * Planks);
     const BoardPlace at{.board = board, .across = v * Planks - board, .along = u + random(board, 0, 7), .v = v};
 
-    static const Fibres fibres(4096, 2048);
+    static const Fibres fibres(4096, 2048); // a fifth of a millimetre wide
     const float level = v + 0.006f * (noise(at.along, v, 4, 8, 18) - 0.5f); // fibres are never quite straight
     const float fibre = fibres.at(at.along, level), coarse = fibres.at(at.along * 0.5f, level * 0.21f + 0.3f);
 
     const float ring = yearRing(at) + 4 * knots(u, v) + 0.05f * fibre;
-    const float year = ring - std::floor(ring); // 0 .. 1: from spring to winter
-    const float strength = random(int(std::floor(ring)) % 9, board, 15); // each ring has its own
-    const float late = ramp(0.1f, 0.95f, year) * ramp(1.0f, 0.94f, year) * (0.2f + 0.8f * strength);
-    const float pore = ramp(0.65f, 1.25f, -fibres.at(at.along + 0.37f, level + 0.41f)) * (0.2f + 0.8f * ramp(0.5f, 0.05f, year));
-
-    const float dark = 0.46f * (late - 0.3f) + 0.10f * coarse + 0.11f * fibre + 0.36f;
+    const float dark = 0.46f * (lateWood(ring, board) - 0.3f) + 0.10f * coarse + 0.11f * fibre + 0.36f;
     constexpr float Lightest = 0.95f, Darkest = 0.49f; // rings
     float tone = Lightest + (Darkest - Lightest) * std::clamp(dark, -0.2f, 1.4f);
+
+    const float spring = ramp(0.5f, 0.05f, ring - std::floor(ring)); // 1 .. 0 in the first half of each year
+    const float pore = ramp(0.65f, 1.25f, -fibres.at(at.along + 0.37f, level + 0.41f)) * (0.2f + 0.8f * spring);
     tone *= 1 - 0.36f * pore;
-    // each board has its own tone
-    tone *= (0.72f + 0.065f * (board * 3 % Planks + random(board, 1, 9))) * (0.88f + 0.24f * clouds(u, v, 5, 3, 71));
-    // stains, and areas darkened by hands
-    tone *= 1 - 0.12f * ramp(0.62f, 0.82f, clouds(u, v, 5, 11, 83, 5)) - 0.05f * ramp(0.66f, 0.70f, clouds(u, v, 8, 11, 87, 5));
+
+    const float ofBoard = 0.72f + 0.065f * (board * 3 % Planks + random(board, 1, 9)); // neighbours differ
+    const float ofArea = 0.88f + 0.24f * clouds(u, v, 5, 3, 71);
+    tone *= ofBoard * ofArea;
+
+    const float stain = ramp(0.62f, 0.82f, clouds(u, v, 5, 11, 83, 5));
+    const float touched = ramp(0.66f, 0.70f, clouds(u, v, 8, 11, 87, 5)); // darkened by hands
+    tone *= 1 - 0.12f * stain - 0.05f * touched;
     tone *= dents(u, v);
     return grey(joined(tone, at, u, fibre));
 }
