@@ -3,6 +3,7 @@
 #include "copies.h"
 #include "engine/shape.h"
 #include "models/common/firing/hammer.h"
+#include <array>
 #include <cmath>
 #include <random>
 
@@ -44,13 +45,11 @@ QVector2D chooseDirection(std::mt19937 &dice)
 // The finger taps or rests, or it moves along one or two straight stretches.
 void chooseWay(Stroke &finger, std::mt19937 &dice)
 {
-    const bool moves = pick(dice, 7) > 0;
-    if (!moves) finger.ticks[0] = 1 + pick(dice, 40);
-    const int stretches = moves ? 1 + pick(dice, 2) : 0;
+    const int stretches = pick(dice, 7) == 0 ? 0 : 1 + pick(dice, 2);
+    if (stretches == 0) finger.ticks[0] = 1 + pick(dice, 40);
     for (int i = 0; i < stretches; ++i) {
         const QVector2D direction = chooseDirection(dice);
-        static constexpr float paces[] = {6, 6, 6, 20, 60}; // pixels a tick: mostly with care, sometimes in haste
-        const float pace = paces[pick(dice, 5)];
+        const float pace = std::array{6, 6, 6, 20, 60}[pick(dice, 5)]; // pixels a tick: mostly with care, sometimes in haste
         const float length = 20 + float(pick(dice, 25) * pick(dice, 25)); // pixels: more often short than long
         finger.pace[i] = direction * pace;
         finger.ticks[i] = std::max(2, int(length / pace));

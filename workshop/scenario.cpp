@@ -168,7 +168,7 @@ private:
         return detachable ? qobject_cast<const Mover *>(detachable->fittedTo) : nullptr;
     }
 
-    // The pixel for a place in a `mouse` line: x,y from the lower left corner; or PART or home, or x,y from there. The mouse takes the part
+    // The pixel for a place in a `mouse` line: 470,445 from the lower left corner, or PART, or PART+20,-15. The mouse takes the part
     // `taken` at `spot`, in the weapon's plan.
     std::optional<QVector2D> pixel(const QString &place, const Detail *taken, QVector3D spot) const
     {
@@ -176,21 +176,19 @@ private:
         const auto read = form.match(place);
         if (!read.hasMatch() || place.isEmpty()) return {};
         const QString name = read.captured(1), xy = read.captured(2);
-        const std::optional<QVector2D> from =
-            name.isEmpty() ? QVector2D(0, float(m_scene.camera->screen.height())) : pixelOf(name, taken, spot);
-        if (!from) return {};
-        return *from + QVector2D(xy.section(',', 0, 0).toFloat(), -xy.section(',', 1).toFloat());
+        const QVector2D corner(0, float(m_scene.camera->screen.height()));
+        std::optional<QVector2D> pixel = name.isEmpty() ? corner : pixelOf(name, taken, spot);
+        if (pixel) *pixel += QVector2D(xy.section(',', 0, 0).toFloat(), -xy.section(',', 1).toFloat());
+        return pixel;
     }
     // Where one takes this part. For `home`: where the spot will lie once the taken part is in its place.
     std::optional<QVector2D> pixelOf(const QString &name, const Detail *taken, QVector3D spot) const
     {
-        const auto seen = [this](const Mover *carrier, QVector3D inPlan) {
-            return m_scene.camera->toScreen(carrier->planToWorld() * inPlan).toVector2D();
-        };
         const auto *part = qobject_cast<const Detail *>(m_scene.find(name));
-        if (part) return seen(part, part == taken ? spot : spotOf(part));
-        const Mover *home = name == "home" ? homeOf(taken) : nullptr;
-        return home ? std::optional(seen(home, spot)) : std::nullopt;
+        const Mover *carrier = name == "home" ? homeOf(taken) : part; // the spot moves with it
+        if (!carrier) return {};
+        if (part && part != taken) spot = spotOf(part);
+        return m_scene.camera->toScreen(carrier->planToWorld() * spot).toVector2D();
     }
 
     // Drags the mouse as fast as a user who knows where to go.
