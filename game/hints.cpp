@@ -32,7 +32,7 @@ void Hints::add(const GameController &game, Node *fingertip)
 
 void Hints::hide()
 {
-    m_movement = nullptr;
+    m_movement.reset();
     m_finger->visible = false;
     for (Hint *hint : m_hints) {
         hint->visible = false;
@@ -46,11 +46,11 @@ void Hints::showInPlace(const Mover *part)
     m_hints[part]->visible = true;
 }
 
-void Hints::show(const AnimationClip &clip, const Movement &movement)
+void Hints::show(AnimationClip clip, Movement movement)
 {
     hide();
-    m_clip = &clip;
-    m_movement = &movement;
+    m_clip = std::move(clip);
+    m_movement = std::move(movement);
     showAllThatMoves();
     m_begin = beginning();
     m_time = m_begin - RestsBefore;
@@ -63,7 +63,7 @@ void Hints::followPart()
 
 void Hints::beginAnew()
 {
-    if (m_movement && beginning() != m_begin) show(*m_clip, *m_movement);
+    if (m_movement && beginning() != m_begin) show(m_clip, *m_movement);
 }
 
 // Where the clip begins: for a part in a hand, or for one on its way, as a bolt that is pushed in but not home, as near to that as it
@@ -75,10 +75,10 @@ float Hints::beginning() const
     const Detail *loose = Detail::looseOwnerOf(&part);
     const bool isToBeBrought = loose && isShown(loose) && !loose->held;
     if (isToBeBrought || !isInClip(&part)) return m_movement->from;
-    const Pose weapon = weaponFor(&part), now = part.worldPose();
+    const Pose now = part.worldPose();
     float begin = m_movement->from, nearest = INFINITY;
     for (float time = begin; time < m_movement->letsGo; time += Step) {
-        const Pose then = weapon * inClip(&part, time);
+        const Pose then = inScene(&part, time);
         const float away = (then.position - now.position).length() + (then * part.farEnd() - now * part.farEnd()).length();
         if (away >= nearest - Nearer) continue;
         nearest = away;
@@ -132,19 +132,14 @@ const Node *Hints::shownWith(const Node *node) const
 
 // --- where it is shown ---
 
-// Where the weapon is for this part's places in the clip. For a firing pin that comes off a loose bolt or goes into it, that is where the
-// weapon would lie if that bolt were on it as in the clip.
-Pose Hints::weaponFor(const Node *part) const
+Pose Hints::clipFor(const Node *part) const
 {
     const auto *detachable = qobject_cast<const DetailDetachable *>(part);
-    const Detail *holder = Detail::looseOwnerOf(detachable ? detachable->fittedTo : part->hangsOn());
-    if (!holder || !isInClip(holder)) return m_game->rootDetail->worldPose();
-    if (isShown(holder)) return weaponFor(holder); // both go the same way
-    return holder->worldPose() * inClip(holder, m_movement->from).inverse();
+    const Detail *looseHolder = Detail::looseOwnerOf(detachable ? detachable->fittedTo : part->hangsOn()); // such as that bolt
+    if (!looseHolder || !isInClip(looseHolder)) return m_game->rootDetail->worldPose();
+    if (isShown(looseHolder)) return clipFor(looseHolder); // it moves, too, and both go the same way
+    return looseHolder->worldPose() * inClip(looseHolder, m_movement->from).inverse();
 }
-
-// The same for what moves along with a hint.
-Pose Hints::weaponUnder(const Hint &hint) const { return hint.worldPose() * inClip(hint.of, timeInClip()).inverse(); }
 
 void Hints::onFrame()
 {
@@ -162,13 +157,13 @@ void Hints::onFrame()
 void Hints::moveHint(Hint &hint) const
 {
     constexpr float Joins = 0.6f; // share of the finger's way after which it is on the clip's path
-    const Pose weapon = weaponFor(hint.of), onPath = weapon * inClip(hint.of, timeInClip());
+    const Pose onPath = inScene(hint.of, timeInClip());
     if (!hint.of->isShown()) return hint.setWorldPose(onPath); // a round that is still in the weapon
-    const Pose part = hint.of->worldPose(), start = weapon * inClip(hint.of, m_begin);
+    const Pose part = hint.of->worldPose(), start = inScene(hint.of, m_begin);
     const float letsGo = m_movement->letsGo, joined = std::min(1.0f, (timeInClip() - m_begin) / (Joins * (letsGo - m_begin)));
     QVector3D aside = (part.position - start.position) * (1 - joined);
     if (hint.restsAt && timeInClip() > letsGo) {
-        const QVector3D end = weapon * inClip(hint.of, m_movement->to).position;
+        const QVector3D end = inScene(hint.of, m_movement->to).position;
         aside += (*hint.restsAt - end) * (timeInClip() - letsGo) / (m_movement->to - letsGo);
     }
     const QQuaternion turned = QQuaternion::slerp(part.rotation * start.rotation.conjugated(), {}, joined);
@@ -179,26 +174,29 @@ void Hints::movePieces(const Hint &hint) const
 {
     for (Hint *piece : hint.pieces) {
         piece->visible = hint.visible && isInClip(piece->of);
-        if (piece->visible) piece->setWorldPose(weaponUnder(hint) * inClip(piece->of, timeInClip()));
+        if (piece->visible) piece->setWorldPose(clipUnder(hint) * inClip(piece->of, timeInClip()));
     }
 }
 
-// On the hint that shows the part which it takes, or which it gets from that: a catch hands it on to what it frees. What comes off by
-// itself is pressed where it is.
+// The finger goes with the hint of the part that it takes, or that it gets from this: a catch hands it on to what it frees.
 QVector3D Hints::fingerPlace() const
 {
     const Detail *taken = m_movement->taken;
-    const auto onWeapon = [&](float time) { return inClip(m_finger->of, time).position; };
     const bool comesOff = m_hints.contains(taken) && m_hints[taken]->restsAt;
-    const bool isPressed = comesOff && taken->comesByItself() && !taken->handsFingerOn();
-    if (isPressed) return weaponFor(taken) * onWeapon(m_movement->from);
-    const QVector3D now = onWeapon(std::min(timeInClip(), m_movement->letsGo)); // then it stays there, whatever springs back
+    const bool isPressedOnly = comesOff && taken->comesByItself() && !taken->handsFingerOn(); // the part then comes, and the finger stays
+    if (isPressedOnly) return clipFor(taken) * fingerInClip(m_movement->from);
+    const QVector3D now = fingerInClip(std::min(timeInClip(), m_movement->letsGo)); // then it stays there, whatever springs back
     const Node *shown = shownWith(isShown(taken->handsTo) ? taken->handsTo : taken);
-    if (!shown) return weaponFor(taken) * now;
-    // a part that has found its seat is no longer under the finger: one that is taken there anew is taken at the same spot of it
-    const QVector3D spot = inClip(shown, m_movement->from).inverse() * onWeapon(m_movement->from);
-    const QVector3D aside = inClip(shown, m_begin) * spot - onWeapon(m_begin);
-    return weaponUnder(*m_hints[shown]) * (now + aside);
+    if (!shown) return clipFor(taken) * now;
+    return clipUnder(*m_hints[shown]) * (now + fingerMissesBy(shown));
+}
+
+// In the clip a part leaves the finger as it finds its seat. If it is to be taken there, because the user has brought it so far, the finger
+// must go this far aside, to the spot of the part that it had first touched.
+QVector3D Hints::fingerMissesBy(const Node *part) const
+{
+    const QVector3D spot = inClip(part, m_movement->from).inverse() * fingerInClip(m_movement->from);
+    return inClip(part, m_begin) * spot - fingerInClip(m_begin);
 }
 
 void Hints::moveFinger()

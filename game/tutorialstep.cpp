@@ -21,18 +21,19 @@ TutorialStep::TutorialStep(const AnimationClip &recorded, const Scene &scene) : 
 // Whether the part is as this change leaves it. One that was put on may have been cocked since.
 static bool isMade(const Change &change)
 {
-    return change.part->state() == change.stateAfter || (change.stateBefore < 0 && change.part->isCaught());
+    return change.part->state() == change.stateAfter || (change.putsOn() && change.part->isCaught());
 }
 
 bool TutorialStep::Movement::isDone() const { return std::ranges::all_of(changes, isMade); }
 
-// Whether this movement can begin with a part that an earlier one has changed: it is still as that has left it. If it is to be moved on,
-// it may also be elsewhere on its way by now; and anywhere, if it only moved along; or fitted, if it was put on.
+// Whether this movement can begin with a part that an earlier one has changed: it is still as that has left it. One that this movement
+// takes further may have been moved since, as long as that has not undone the earlier one.
 static bool canBeginWith(const Change &earlier, const TutorialStep::Movement &movement)
 {
     if (isMade(earlier)) return true;
-    const bool wasPutOn = earlier.stateBefore < 0;
-    return movement.moves(earlier.part) && (earlier.part->isBetween() || earlier.isAlong || (wasPutOn && earlier.part->isFitted()));
+    if (!movement.moves(earlier.part)) return false;
+    const bool isStillOn = earlier.putsOn() && !earlier.part->isOff(); // such as a bolt that has been put in, and then opened
+    return isStillOn || earlier.part->isBetween() || earlier.isAlong; // nobody was asked to bring along what only came along
 }
 
 const TutorialStep::Movement *TutorialStep::next() const

@@ -19,6 +19,7 @@ public:
             Mover *part;
             int stateBefore, stateAfter;
             bool isAlong = false; // it only moved along with what the finger took
+            bool putsOn() const { return stateBefore < 0; }
         };
         float from, to, letsGo; // s, in the clip
         std::vector<Change> changes = {};
