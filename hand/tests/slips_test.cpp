@@ -115,6 +115,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {"models/ar/ak/ak.qml", "id: magazine", "fittedTo: cover; id: magazine", "must stand after it"},
         {"models/mg/pkm/pkm.qml", "id: waitingRound;", "id: waitingRound; round: Component { Node {} }", "it is no Round"},
         {"models/shotgun/rem870/rem870.qml", "capacity: 4; firingWith: 4", "", "capacity must be above 0"},
+        {"models/rifle/avs36/avs36.qml", "capacity: 15;", "capacity: 15; firingWith: 3;", "its Magazine says with how many"},
         {box, more, "RoundStack { count: 3 }", "read-only"}, // the part sets it itself
         {"models/mg/rpd/rpd.qml", "end: belt", "end: belt; stack: RoundStack { capacity: 9; pitch: 0.1 }", "its stack must be a LinkBelt"},
         {"models/mg/rpd/rpd.qml", "end: belt", "end: belt; fallsOutWhen: true", "it needs an outlet"},

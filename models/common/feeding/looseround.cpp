@@ -29,6 +29,8 @@ LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
 void LooseRound::setUp()
 {
     TwoSeatPart::setUp();
+    for (TopLoadedStack *each : {stack, otherStack})
+        if (each) each->looseRounds += this;
     m_round = scene->create<Round>(game->round, this);
     m_round->lendTo(this);
 }

@@ -17,7 +17,9 @@ private:
     std::vector<float> m_lengths; // the path's length up to each point
 };
 
-class RoundStack : public Detail { // its position is that of the top round's base. From a TopLoadedStack fingers take rounds
+// A piece of its magazine, as the spring is. Only a TopLoadedStack is a part by itself: fingers take rounds out of it. Its position is that
+// of the top round's base.
+class RoundStack : public Detail {
     Q_OBJECT
     Q_MOC_INCLUDE("models/common/feeding/feed.h")
     SCENE_NEIGHBOUR(Feed *, feed) // it can take its rounds from another stack
@@ -47,7 +49,7 @@ class RoundStack : public Detail { // its position is that of the top round's ba
     SCENE_OPTION(float, room, 3) // space for the spring below the last round of a full magazine, in rounds
 public:
     RoundStack() { touchable = false; }
-    bool belongsToPart() const override { return true; } // so it is updated after its magazine has moved
+    bool belongsToPart() const override { return !touchable; } // so it is updated after its magazine has moved
     QString fault() const override { return qobject_cast<Detail *>(parent()) ? "" : "it stands in no part that holds it"; }
     void setUp() override;
     void resetInPlace() override;

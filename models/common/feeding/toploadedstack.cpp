@@ -1,14 +1,22 @@
 #include "toploadedstack.h"
 #include "looseround.h"
-#include "stripperclip.h"
+#include "magazine.h"
 
 SCENE_TYPE(TopLoadedStack)
-SCENE_TYPE(StripperClip)
+
+QString TopLoadedStack::fault() const
+{
+    const TopLoadedStack usual;
+    const bool saysHowMany = firingWith != usual.firingWith || startsWith != usual.startsWith;
+    if (saysHowMany && qobject_cast<Magazine *>(parent())) return "its Magazine says with how many rounds it begins";
+    return RoundStack::fault();
+}
 
 void TopLoadedStack::resetInPlace()
 {
     RoundStack::resetInPlace();
     m_isHeldDown = false;
+    pressedByClip = 0;
     // not by reload(), which also lays the rounds out: parts that follow are not in their places yet
     count = std::clamp(game->isFiring() ? firingWith : game->isAttaching() ? 0 : startsWith, 0, capacity);
 }
@@ -55,18 +63,21 @@ void TopLoadedStack::fallOut()
     RoundStack::removeOne();
 }
 
-// Asks each clip, or each loose round, the same question about this stack, and gives the largest answer.
-template <class Part, class Answer> static Answer most(Answer (Part::*question)(const TopLoadedStack *) const, const TopLoadedStack *stack)
+bool TopLoadedStack::isUnderClip() const { return std::ranges::any_of(clips, &SlidingPart::isFitted); }
+
+float TopLoadedStack::passing() const
 {
-    Answer most{};
-    for (const DetailDetachable *each : stack->game->parts.detachables)
-        if (const auto *part = qobject_cast<const Part *>(each)) most = std::max(most, std::invoke(question, part, stack));
+    float most = 0;
+    for (const LooseRound *round : looseRounds) most = std::max(most, round->passedInto(this));
     return most;
 }
 
-bool TopLoadedStack::isUnderClip() const { return most(&StripperClip::liesOver, this); }
-float TopLoadedStack::passing() const { return most(&LooseRound::passedInto, this); }
-float TopLoadedStack::pressedIn() const { return std::max(most(&StripperClip::pressedInto, this), most(&LooseRound::pressedInto, this)); }
+float TopLoadedStack::pressedIn() const
+{
+    float most = pressedByClip;
+    for (const LooseRound *round : looseRounds) most = std::max(most, round->pressedInto(this));
+    return most;
+}
 
 void TopLoadedStack::takeIn(bool isFired)
 {

@@ -3,6 +3,9 @@
 #pragma once
 #include "roundstack.h"
 
+class LooseRound;
+class SlidingPart;
+
 class TopLoadedStack : public RoundStack {
     Q_OBJECT
     SCENE_WHEN(openWhen, true) // rounds can go in and out only while this holds: the bolt is out of the way
@@ -18,7 +21,7 @@ class TopLoadedStack : public RoundStack {
     Q_PROPERTY(float passing READ passing) // how far a loose round has gone in or out: 0 outside .. 1 in
     SCENE_STATES(Empty) // any other state is the number of rounds
     TopLoadedStack() { touchable = true; }
-    bool belongsToPart() const override { return false; }
+    QString fault() const override;
     bool isLocked() const override
     {
         const bool canTouch = hasTop() || stops(); // the top round, or the follower
@@ -40,6 +43,11 @@ class TopLoadedStack : public RoundStack {
     virtual float pressedIn() const; // how far the next round has been pressed in, 0 .. 1
     bool isUnderClip() const; // a clip lies over the rounds
     bool isRestocked = false; // `restocksWhen` has just come true
+
+    // --- written by what brings rounds ---
+    QList<const LooseRound *> looseRounds; // that can go in
+    QList<const SlidingPart *> clips; // that can lie over it
+    float pressedByClip = 0; // how far one of them has pressed the next round in, 0 .. 1
 
 protected:
     float columnPressed() const override { return std::max(pressedIn(), RoundStack::columnPressed()); }

@@ -1,5 +1,4 @@
 // A clip, set into its guide over the open action. A finger presses its rounds into the magazine.
-#pragma once
 #include "core/game.h"
 #include "models/common/moving/slidingpart.h"
 #include "feed.h"
@@ -25,8 +24,6 @@ public:
         layOut();
     }
     bool takesRounds() const override { return count < capacity; }
-    bool liesOver(const TopLoadedStack *rounds) const { return isFitted() && stack == rounds; }
-    float pressedInto(const TopLoadedStack *rounds) const { return liesOver(rounds) ? m_pressed : 0; }
     void fill() override
     {
         layOnTableAnew();
@@ -45,6 +42,7 @@ protected:
     void setUp() override
     {
         SlidingPart::setUp();
+        stack->clips += this;
         m_columnAt = column->localPosition(); // as in the plan
         for (int i = 0; i < capacity; ++i) m_rounds.push_back(scene->create<Round>(game->round, column));
     }
@@ -74,7 +72,7 @@ private:
             stack->takeIn();
         }
         const float free = stack->letsRoundIn() ? 1 : 0.3f; // share of the lowest round's way: onto a full magazine it goes a little
-        m_pressed = std::clamp(m_pressed, 0.0f, count > 0 ? free : 0);
+        stack->pressedByClip = m_pressed = std::clamp(m_pressed, 0.0f, count > 0 ? free : 0);
         layOut();
     }
     void layOut()
@@ -89,3 +87,6 @@ private:
     QVector3D m_columnAt;
     float m_pressed = 0; // how far the lowest round has moved into the magazine, 0 .. 1
 };
+
+SCENE_TYPE(StripperClip)
+#include "stripperclip.moc"
