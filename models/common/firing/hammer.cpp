@@ -97,7 +97,7 @@ float Hammer::fingerDrawsTo(float least)
 {
     constexpr float Gives = 0.05f; // share of its way
     const float most = std::max(least, uncockedAt()) + std::max(Gives, 1 - blocked.value());
-    return std::clamp(m_back + drawnByFinger() / travel(), least, std::min(most, 1.0f));
+    return std::max(least, std::min({m_back + drawnByFinger() / travel(), most, 1.0f}));
 }
 
 // If the slide has handed the finger over, drawing that back cocks the hammer, wherever on the slide it is.
