@@ -49,6 +49,7 @@ public: \
 #define SCENE_WITHIN(name, least, most) Q_CLASSINFO(#name, #least " to " #most)
 #define SCENE_RINGS(name) Q_CLASSINFO(#name, "rings") // the list holds closed outlines
 #define SCENE_LINE(name) Q_CLASSINFO(#name, "line") // the list needs two points
+#define SCENE_STANDS_IN(types) Q_CLASSINFO("stands in", types) // it does nothing elsewhere: "TakeApart or PutTogether"
 #define SCENE_ANY_SIZE(name) Q_CLASSINFO(#name, "any size") // for angles, and for counts of which a huge one stands for all
 
 // Another object that this one works with. The scene file may leave it out when that one's id equals the property's name, or

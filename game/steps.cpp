@@ -135,11 +135,7 @@ QString StepRow::faults() const
 void readSteps(const QObject *scene, StepTable &detach, StepTable &attach)
 {
     for (const Step *step : scene->findChildren<Step *>()) {
-        const auto *list = qobject_cast<const Steps *>(step->parent());
-        if (!list) {
-            report(step, "a Step stands inside TakeApart or PutTogether");
-            continue;
-        }
+        const auto *list = static_cast<const Steps *>(step->parent());
         StepTable &table = qobject_cast<const TakeApart *>(list) ? detach : attach;
         replace(table.still, read(list->still, list));
         table.add(step->row());

@@ -60,6 +60,7 @@ struct StepTable {
 // A step of taking apart or putting together. It counts as soon as all that it brings about is so, whichever part comes last.
 class Step : public QObject {
     Q_OBJECT
+    SCENE_STANDS_IN("TakeApart or PutTogether")
     // default: the parts that it moves. If another step has been given the same name, that one gets these conditions
     SCENE_OPTION(QString, name, {})
     SCENE_WHEN(brings, true) // comes true with this step, and stays so

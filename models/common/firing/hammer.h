@@ -12,6 +12,7 @@
 // Catches the hammer that it is listed in: `Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6 }`
 class Sear : public QObject {
     Q_OBJECT
+    SCENE_STANDS_IN("Hammer")
     SCENE_REQUIRED(int, state) // the state of a hammer that rests on this sear
     SCENE_REQUIRED(float, at) // where the sear catches: the hammer's angle in degrees, or the striker's distance from home in units
     SCENE_WHEN(when, true) // the sear is in the hammer's way while this holds

@@ -24,6 +24,7 @@ class AnyHolePart : public SlidingPart { // the scene lays it in its first hole,
 public:
     QString fault() const override
     {
+        if (m_stretches.size() > 1) return "it takes a single Stretch, which leads out of any of its holes";
         return nodesListed(holes).contains(hole) ? SlidingPart::fault() : "its own hole is none of its holes";
     }
     void begin() override

@@ -1,5 +1,6 @@
 #include "carrier.h"
 #include "core/game.h"
+#include "engine/report.h"
 
 SCENE_TYPE(Carrier)
 
@@ -7,6 +8,8 @@ void Carrier::setUp()
 {
     SlidingPart::setUp();
     m_stops.read(*this);
+    for (const CarrierStop *stop : findChildren<CarrierStop *>(Qt::FindDirectChildrenOnly))
+        if (!stop->on && !(std::abs(stop->placeOn(*stroke) - 0.5f) <= 0.5f)) report(stop, "the carrier's stroke never leads to this x");
     m_cycle = Cycle(60 / rate);
     for (Stretch *stretch : std::as_const(m_stretches)) stretch->time = 0.1f;
     const QVector3D alongStroke = (stroke->to - stroke->from).normalized();

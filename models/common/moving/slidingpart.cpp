@@ -15,6 +15,9 @@ QString SlidingPart::fault() const
     if (m_stretches.isEmpty()) return "it needs a Stretch on which to come off";
     for (const QString &name : {starts, apart})
         if (!name.isEmpty() && name != "On" && stretchCalled(name) == On) return "it starts on a stretch that it lacks: " + name;
+    for (const Mover *latch : m_latches)
+        if (!latch->ownWay && std::fmod((latch->awayAngles - latch->homeAngles).length(), 360.0f) == 0)
+            return latch->objectName() + " is no latch: it needs slidesTo, or swings that are no full turn";
     return faultOfHolder(fittedTo);
 }
 

@@ -5,6 +5,7 @@
 
 class CarrierStop : public QObject {
     Q_OBJECT
+    SCENE_STANDS_IN("Carrier")
     SCENE_OPTION(float, at, 0) // the x coordinate of the carrier's origin, in the plan, when it rests against the stop
     SCENE_OPTION(Node *, on, nullptr) // used instead of `at`: a point on another part, which pushes the carrier along
     SCENE_WHEN(when, true)

@@ -4,6 +4,7 @@
 // A straight piece of the way on which a part comes off, a turn on it, or both at once.
 class Stretch : public QObject {
     Q_OBJECT
+    SCENE_STANDS_IN("SlidingPart or OtherSeat")
 public:
     enum LetGo { Home, Nearer, Stays, Onward, OuterEnd };
     Q_ENUM(LetGo)

@@ -7,6 +7,7 @@
 // when: hammer.Cocked }`
 class Notch : public QObject {
     Q_OBJECT
+    SCENE_STANDS_IN("Toggle")
     SCENE_REQUIRED(QString, name) // "Safe" for a safety that is on: who then pulls the trigger is told so
     SCENE_REQUIRED(float, at) // degrees about y, or the share of its slide or swing; the values of all notches must rise or all fall
     SCENE_WHEN(when, true) // the lever can be in this notch only while this holds; otherwise it is pushed out
