@@ -31,12 +31,8 @@ struct Database {
     sqlite3 *id = nullptr;
 };
 
-// Each value is stored four times, so that a damaged disk costs none:
-//
-//     store.db         table `store`    its index `again`
-//     store.db.copy    table `store`    its index `again`
-//
-// Where the table and the index of a file differ, a value is damaged there. The other file still has it.
+// Each value is stored four times, so that damage costs none: in the table `store` and in its index `again`, of the file and of its copy.
+// Where the table and the index of a file differ, the value is damaged there, and the other file still has it.
 struct Content {
     QVariantMap values; // those that are not damaged
     bool isWhole;

@@ -33,25 +33,19 @@ struct DeedList {
 
 int pick(std::mt19937 &dice, int count) { return int(dice() % unsigned(count)); }
 
-// Half of all stretches lead right, up, left or down, as most parts come off. The others lead anywhere.
-QVector2D chooseDirection(std::mt19937 &dice)
-{
-    const int turn = pick(dice, pick(dice, 2) ? 4 : 360);
-    const bool isInQuarters = turn < 4; // of a circle; larger numbers are degrees
-    const float angle = isInQuarters ? float(turn) * float(M_PI) / 2 : qDegreesToRadians(float(turn));
-    return {std::cos(angle), std::sin(angle)};
-}
-
 // The finger taps or rests, or it moves along one or two straight stretches.
 void chooseWay(Stroke &finger, std::mt19937 &dice)
 {
     const int stretches = pick(dice, 7) == 0 ? 0 : 1 + pick(dice, 2);
     if (stretches == 0) finger.ticks[0] = 1 + pick(dice, 40);
     for (int i = 0; i < stretches; ++i) {
-        const QVector2D direction = chooseDirection(dice);
+        // half of them lead right, up, left or down, as most parts come off, and the others anywhere
+        const int turn = pick(dice, pick(dice, 2) ? 4 : 360);
+        const bool isInQuarters = turn < 4; // of a circle; larger numbers are degrees
+        const float angle = isInQuarters ? float(turn) * float(M_PI) / 2 : qDegreesToRadians(float(turn));
         const float pace = std::array{6, 6, 6, 20, 60}[pick(dice, 5)]; // pixels a tick: mostly with care, sometimes in haste
         const float length = 20 + float(pick(dice, 25) * pick(dice, 25)); // pixels: more often short than long
-        finger.pace[i] = direction * pace;
+        finger.pace[i] = QVector2D(std::cos(angle), std::sin(angle)) * pace;
         finger.ticks[i] = std::max(2, int(length / pace));
     }
 }

@@ -162,12 +162,6 @@ private:
         });
     }
 
-    const Mover *homeOf(const Detail *part) const // what it is fitted to, which may also lie on the table, or be open
-    {
-        const auto *detachable = qobject_cast<const DetailDetachable *>(part);
-        return detachable ? qobject_cast<const Mover *>(detachable->fittedTo) : nullptr;
-    }
-
     // The pixel for a place in a `mouse` line: 470,445 from the lower left corner, or PART, or PART+20,-15. The mouse takes the part
     // `taken` at `spot`, in the weapon's plan.
     std::optional<QVector2D> pixel(const QString &place, const Detail *taken, QVector3D spot) const
@@ -185,7 +179,8 @@ private:
     std::optional<QVector2D> pixelOf(const QString &name, const Detail *taken, QVector3D spot) const
     {
         const auto *part = qobject_cast<const Detail *>(m_scene.find(name));
-        const Mover *carrier = name == "home" ? homeOf(taken) : part; // the spot moves with it
+        const auto *fitted = qobject_cast<const DetailDetachable *>(taken);
+        const Mover *carrier = name == "home" && fitted ? qobject_cast<const Mover *>(fitted->fittedTo) : part; // the spot moves with it
         if (!carrier) return {};
         if (part && part != taken) spot = spotOf(part);
         return m_scene.camera->toScreen(carrier->planToWorld() * spot).toVector2D();

@@ -143,11 +143,12 @@ float dent(QVector2D off, int number)
     const float turn = 3.2f * chance(4);
     const float slim = std::sqrt(1 + 3 * chance(5) * chance(6)); // so much longer, and narrower, than a round one
     const QVector2D way(std::cos(turn), std::sin(turn)), side(-way.y(), way.x());
-    const QVector2D at = QVector2D(QVector2D::dotProduct(off, way) / slim, QVector2D::dotProduct(off, side) * slim) / size;
+    const auto inDent = [&](QVector2D v) { return QVector2D(QVector2D::dotProduct(v, way), QVector2D::dotProduct(v, side)); };
+    const QVector2D at = inDent(off) * QVector2D(1 / slim, slim) / size; // 1 from the middle: its rim
     const float depth = 1 - at.lengthSquared();
     if (depth <= 0) return 1;
-    const QVector2D toWindow(-0.57f, 0.82f), lamp(QVector2D::dotProduct(toWindow, way), QVector2D::dotProduct(toWindow, side));
-    return 1 - depth * (0.9f * QVector2D::dotProduct(at, lamp) + 0.12f) * (0.2f + 0.4f * chance(7));
+    const float towardWindow = QVector2D::dotProduct(at, inDent({-0.57f, 0.82f})); // on that side, its slope lies in shade
+    return 1 - depth * (0.9f * towardWindow + 0.12f) * (0.2f + 0.4f * chance(7));
 }
 
 // The brightness from all dents. They are scattered over the boards, at most one in each square of a grid.
@@ -163,8 +164,8 @@ float dents(float u, float v)
             const float share = 0.5f * std::pow(random(column / 4, j / 3, 41), 2.f); // many in some areas, none in others
             if (random(number, 0, 41) >= share) continue;
             const float right = u * Across - i - 0.15f - 0.7f * random(number, 1, 41);
-            const float down = v * Down - j - 0.15f - 0.7f * random(number, 2, 41);
-            bright *= dent(QVector2D(right, down) * Square, number);
+            const float away = v * Down - j - 0.15f - 0.7f * random(number, 2, 41); // from the user
+            bright *= dent(QVector2D(right, away) * Square, number);
         }
     return bright;
 }
@@ -194,20 +195,11 @@ float joined(float tone, const BoardPlace &at, float u, float fibre)
     const float gap = 0.0012f + 0.0035f * noise(u, at.v, 9, 8, 93) * noise(u, at.v, 31, 8, 94);
     const float worn = 0.011f * noise(u, at.v, 14, 8, 91), chipped = 0.012f * ramp(0.72f, 0.95f, noise(u, at.v, 90, 64, 92));
     const float edge = gap + 0.004f + worn + chipped;
-
     const float slope = ramp(edge, gap + 0.3f * (edge - gap), here); // 0: flat, as the board
     const bool facesWindow = at.across > 0.5f;
     tone *= 1 + slope * (facesWindow ? 0.16f : -0.34f);
     const float outOfGap = ramp(gap * 0.6f, gap * 1.5f + 0.001f, here);
     return tone * (0.16f + 0.84f * outOfGap);
-}
-
-// How dark the wood of a year ring is here: from spring to winter it gets darker, and then begins anew.
-float lateWood(float ring, int board)
-{
-    const float year = ring - std::floor(ring); // 0 .. 1
-    const float strength = random(int(std::floor(ring)) % Arches, board, 15); // each ring has its own; after `Arches` the picture repeats
-    return ramp(0.1f, 0.95f, year) * ramp(1.0f, 0.94f, year) * (0.2f + 0.8f * strength);
 }
 
 QRgb plank(float u, float v)
@@ -221,12 +213,15 @@ QRgb plank(float u, float v)
     const float fibre = fibres.at(at.along, level), coarse = fibres.at(at.along * 0.5f, level * 0.21f + 0.3f);
 
     const float ring = yearRing(at) + 4 * knots(u, v) + 0.05f * fibre;
-    const float dark = 0.46f * (lateWood(ring, board) - 0.3f) + 0.10f * coarse + 0.11f * fibre + 0.36f;
+    const float year = ring - std::floor(ring); // 0 .. 1: from spring to winter, the wood gets darker
+    const float strength = random(int(std::floor(ring)) % Arches, board, 15); // each ring has its own; so many on, the picture repeats
+    const float late = ramp(0.1f, 0.95f, year) * ramp(1.0f, 0.94f, year) * (0.2f + 0.8f * strength);
+    const float dark = 0.46f * (late - 0.3f) + 0.10f * coarse + 0.11f * fibre + 0.36f;
     constexpr float Lightest = 0.95f, Darkest = 0.49f; // rings
     float tone = Lightest + (Darkest - Lightest) * std::clamp(dark, -0.2f, 1.4f);
 
-    const float spring = ramp(0.5f, 0.05f, ring - std::floor(ring)); // 1 .. 0 in the first half of each year
-    const float pore = ramp(0.65f, 1.25f, -fibres.at(at.along + 0.37f, level + 0.41f)) * (0.2f + 0.8f * spring);
+    const float early = ramp(0.5f, 0.05f, year); // most pores lie in the wood of spring
+    const float pore = ramp(0.65f, 1.25f, -fibres.at(at.along + 0.37f, level + 0.41f)) * (0.2f + 0.8f * early);
     tone *= 1 - 0.36f * pore;
 
     const float ofBoard = 0.72f + 0.065f * (board * 3 % Planks + random(board, 1, 9)); // neighbours differ

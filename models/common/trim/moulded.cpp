@@ -94,7 +94,6 @@ struct Half {
         if (facets.empty()) return;
         const bool isOfFace = isFace(facets[0]); // then all are
         if (isOfFace && square.isFilledBy(facets)) facets = {square.face()}; // one is enough
-
         float largest = MouldedSurface::LargestFacet;
         std::vector<Fold> folds;
         if (withShoulders) {
@@ -103,7 +102,6 @@ struct Half {
         }
         const bool hasManyFolds = folds.size() > Few && square.size >= Small;
         if (square.size > largest || hasManyFolds) return addQuarters(square, facets, to);
-
         const bool isHollow = square.low.y() + square.size > hollow;
         for (const Facet &facet : facets)
             if (isHollow && std::ranges::all_of(facet, isOnTop)) addBent({facet}, true, to); // the wall's inner face needs no strips
