@@ -238,9 +238,9 @@ struct Hole {
     {
         const QVector2D begins = fromSide(atRim.position);
         const float share = (begins - rim[edge]).length() / (after(rim, edge) - rim[edge]).length(); // of the edge
-        const auto sameOf = [&](const Outline &ring) { return between(ring[edge], after(ring, edge), share); };
-        const QVector2D ends = sameOf(outline); // of the lip
-        const QVector2D facing = (sameOf(inside) - ends).normalized();
+        const auto besideOn = [&](const Outline &ring) { return between(ring[edge], after(ring, edge), share); };
+        const QVector2D ends = besideOn(outline); // of the lip
+        const QVector2D facing = (besideOn(inside) - ends).normalized();
         constexpr int Steps = 3; // over each lip
         Line line;
         for (int step = 0; step <= Steps; ++step) {

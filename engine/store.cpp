@@ -47,7 +47,7 @@ static Content contentOf(QByteArray file)
     const bool isIndexRead = all.run("SELECT key, value FROM store INDEXED BY again", {}, &index);
     QVariantMap values = table;
     values.insert(index); // the damage may have taken a value from one of them
-    values.removeIf([&](const auto &each) { return table.value(each.key(), each.value()) != each.value(); });
+    values.removeIf([&](const auto &each) { return table.value(each.key(), each.value()) != each.value(); }); // where both have one
     return {values, isTableRead && isIndexRead && table == index};
 }
 
