@@ -603,22 +603,31 @@ TEST(Lesson, IsWonByCopyingTheShownFinger)
     }
 }
 
+// A safety stops some at once, and others on their way.
 TEST(Lesson, TellsWhyItsPartStaysUntilTheNextTouch)
 {
+    struct Case {
+        const char *model, *before, *inVain;
+    };
     startProgram();
-    const std::unique_ptr<Scene> scene = openModel("PYa");
-    auto *game = scene->find<GameController>();
-    Hand hand(*scene);
-    WalkThrough walk(*scene);
-    game->startGame(GameModes::tutorial_detach);
-    hand.wait(30);
-    for (const char *line : {"take magazine", "draw safety up"}) walk.perform(walk.readAction(line, ""), hand);
-    hand.wait(30);
-    const QString task = game->gui->text;
-    walk.perform(walk.readAction("draw slide back", ""), hand);
-    EXPECT_EQ(game->gui->text, Translation::text(Texts::ActionIsLocked));
-    walk.perform(walk.readAction("draw safety down", ""), hand);
-    EXPECT_EQ(game->gui->text, task);
+    for (const Case &each : {Case{"PYa", "take magazine, draw safety up", "draw slide back"},
+                             {"sr3m", "take magazine, draw safety up", "draw carrier back"},
+                             {"sr3m", "take magazine, draw carrier back, draw safety up", "draw trigger back"}}) {
+        const std::unique_ptr<Scene> scene = openModel(each.model);
+        auto *game = scene->find<GameController>();
+        Hand hand(*scene);
+        WalkThrough walk(*scene);
+        const auto perform = [&](const QString &line) { walk.perform(walk.readAction(line, each.model), hand); };
+        game->startGame(GameModes::tutorial_detach);
+        hand.wait(30);
+        for (const QString &line : QString(each.before).split(", ")) perform(line);
+        hand.wait(30);
+        const QString task = game->gui->text;
+        perform(each.inVain);
+        EXPECT_EQ(game->gui->text, Translation::text(Texts::ActionIsLocked)) << each.inVain;
+        perform("draw safety down");
+        EXPECT_EQ(game->gui->text, task);
+    }
 }
 
 // It rests there until the next step holds it.

@@ -16,6 +16,11 @@ void Trigger::onTaken()
     if (game->isFiring() && !handsFingerOn()) awaitShot(game->shots);
 }
 
+void Trigger::onLetGo()
+{
+    if (!game->isFiring() && blockedWhen()) emit game->movedInVain(this, Texts::ActionIsLocked); // while firing, who awaits a shot is told
+}
+
 // As far back as another part pushes it, also on safe. One that slides stays there only after it has been pulled.
 float Trigger::keptBackTo() const
 {

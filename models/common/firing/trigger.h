@@ -29,6 +29,7 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     bool isThrough() const { return m_state == Through; } // all the way, and not let go far enough since to take hold of the sear again
     bool comesThrough = false; // in this pass
     void onTaken() override;
+    void onLetGo() override;
     void onClick() override { m_isClicked = true; }
 
 protected:

@@ -117,12 +117,20 @@ void Carrier::soundArrival(float from)
     else if (m_stops.isAtRear(now)) audio->playOnce(soundBack);
 }
 
+// Many a safety lets it come back some way.
+bool Carrier::isStoppedBySafety() const
+{
+    const CarrierStop *stop = m_stops.isAtRear(back()) ? m_stops.rear.stop : nullptr;
+    const auto isOn = [stop](const Detail *part) { return part->whyNoShot() == Texts::SafetyIsOn && stop->when.asksFor(part); };
+    return stop && std::ranges::any_of(game->parts.details, isOn);
+}
+
 void Carrier::onLetGo()
 {
     constexpr float Clearly = 0.1f; // units
     const float drawn = finger.tookFitted && isFitted() ? finger.offset().x() : 0;
     const bool stoodThere = (worldPosition() - finger.partWas.position).length() < Clearly / 2;
-    if (m_stops.rear.at < Play && drawn > Clearly) emit game->movedInVain(this, whyNotBack());
+    if (drawn > Clearly && (m_stops.rear.at < Play || isStoppedBySafety())) emit game->movedInVain(this, whyNotBack());
     else if (m_stops.front.at > Play && drawn < -Clearly && stoodThere) // against an empty clip
         emit game->movedInVain(this, Texts::SomethingInTheWay);
     SlidingPart::onLetGo();

@@ -73,6 +73,7 @@ protected:
     // --- how it leaves its stroke ---
     bool isOverWay() const override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke
     bool isHeldAtHome() const override { return true; }
+    bool isStoppedBySafety() const;
     bool isDrawn() const override;
     bool isPushedOut() const override;
     Stretch::LetGo goesWhenLetGo() const override;
