@@ -18,7 +18,8 @@ void Trigger::onTaken()
 
 void Trigger::onLetGo()
 {
-    if (!game->isFiring() && blockedWhen()) emit game->movedInVain(this, Texts::ActionIsLocked); // while firing, who awaits a shot is told
+    if (!game->isFiring() && !handsFingerOn() && blockedWhen())
+        emit game->movedInVain(this, Texts::ActionIsLocked); // while firing, who awaits a shot is told
 }
 
 // As far back as another part pushes it, also on safe. One that slides stays there only after it has been pulled.
