@@ -1,6 +1,5 @@
 #include "looseround.h"
 #include "engine/report.h"
-#include "core/game.h"
 #include "feed.h"
 
 SCENE_TYPE(LooseRound)
@@ -18,19 +17,17 @@ int LooseRound::usefulness(bool asCase) const
 
 LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
 {
-    LooseRound *best = nullptr;
-    for (LooseRound *round : scene.all<LooseRound>()) {
-        const int least = best ? best->usefulness(isFired) : 1; // of several equal ones the last is taken
-        if (round->usefulness(isFired) >= least) best = round;
-    }
-    return best;
+    QList<LooseRound *> rounds = scene.all<LooseRound>();
+    std::ranges::reverse(rounds); // of several equal ones the last is taken
+    const auto best = std::ranges::max_element(rounds, {}, [=](const LooseRound *each) { return each->usefulness(isFired); });
+    return best != rounds.end() && (*best)->usefulness(isFired) > 0 ? *best : nullptr;
 }
 
 void LooseRound::setUp()
 {
     TwoSeatPart::setUp();
-    for (TopLoadedStack *each : {stack, otherStack})
-        if (each) each->looseRounds += this;
+    stack->looseRounds += this;
+    if (otherStack) otherStack->looseRounds += this;
     m_round = scene->create<Round>(game->round, this);
     m_round->lendTo(this);
 }

@@ -1,6 +1,4 @@
 // A clip, set into its guide over the open action. A finger presses its rounds into the magazine.
-#include "core/game.h"
-#include "models/common/moving/slidingpart.h"
 #include "feed.h"
 #include "toploadedstack.h"
 

@@ -63,8 +63,6 @@ void TopLoadedStack::fallOut()
     RoundStack::removeOne();
 }
 
-bool TopLoadedStack::isUnderClip() const { return std::ranges::any_of(clips, &SlidingPart::isFitted); }
-
 float TopLoadedStack::passing() const
 {
     float most = 0;

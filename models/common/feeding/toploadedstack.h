@@ -4,7 +4,6 @@
 #include "roundstack.h"
 
 class LooseRound;
-class SlidingPart;
 
 class TopLoadedStack : public RoundStack {
     Q_OBJECT
@@ -41,12 +40,12 @@ class TopLoadedStack : public RoundStack {
     bool isUnderWay() const { return passing() > 0; } // a loose round is going in or out; it is counted until it is out
     virtual void takeIn(bool isFired = false); // a round that has been pressed in
     virtual float pressedIn() const; // how far the next round has been pressed in, 0 .. 1
-    bool isUnderClip() const; // a clip lies over the rounds
+    bool isUnderClip() const { return std::ranges::any_of(clips, &DetailDetachable::isFitted); }
     bool isRestocked = false; // `restocksWhen` has just come true
 
     // --- written by what brings rounds ---
     QList<const LooseRound *> looseRounds; // that can go in
-    QList<const SlidingPart *> clips; // that can lie over it
+    QList<const DetailDetachable *> clips; // that can lie over it
     float pressedByClip = 0; // how far one of them has pressed the next round in, 0 .. 1
 
 protected:
