@@ -17,8 +17,8 @@ private:
     std::vector<float> m_lengths; // the path's length up to each point
 };
 
-// A piece of its magazine, as the spring is. Only a TopLoadedStack is a part by itself: fingers take rounds out of it. Its position is that
-// of the top round's base.
+// A piece of its magazine, as the spring is. But a TopLoadedStack is a part by itself, because fingers take rounds out of it. Its position
+// is that of the top round's base.
 class RoundStack : public Detail {
     Q_OBJECT
     Q_MOC_INCLUDE("models/common/feeding/feed.h")
