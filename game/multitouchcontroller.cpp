@@ -167,7 +167,7 @@ bool MultiTouchController::isOnAmmunition(QVector2D pixel) const
     const QVector3D at = placeUnder(pixel);
     const Extent box = visibleBounds(*scene, game->ammunition);
     const bool isOn = at.x() > box.low.x() && at.x() < box.high.x() && at.z() > box.low.z() && at.z() < box.high.z();
-    return isOn && !partUnder(pixel).part; // if a part lies there, the finger takes that part
+    return isOn && !partNear(pixel).part; // else the finger takes that part
 }
 
 void MultiTouchController::bringRounds(const std::vector<Touch> &touches)

@@ -85,8 +85,8 @@ QString asText(const QString &field, const QVariant &value)
 }
 
 // Properties that are left out, because the same values are printed in another form.
-const QStringList Shorthand{"data",   "position", "angles",   "allAngles", "material", "slidesFrom", "slidesTo", "bothSides",
-                            "swings", "sounds",   "freeWhen", "lips",      "ramp",     "ejectsAt",   "round"};
+const QStringList Shorthand{"data",      "position", "angles", "allAngles", "material", "slidesFrom", "slidesTo", "slidesBy",
+                            "bothSides", "swings",   "sounds", "lips",      "ramp",     "ejectsAt",   "round"};
 
 // All values of an object, independent of the way in which the scene gives them.
 QString asText(const QObject *object)
