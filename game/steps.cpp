@@ -134,11 +134,10 @@ QString StepRow::faults() const
 
 void readSteps(const QObject *scene, StepTable &detach, StepTable &attach)
 {
-    for (const Step *step : scene->findChildren<Step *>()) {
-        const auto *list = static_cast<const Steps *>(step->parent());
+    for (const Steps *list : scene->findChildren<Steps *>()) {
         StepTable &table = qobject_cast<const TakeApart *>(list) ? detach : attach;
         replace(table.still, read(list->still, list));
-        table.add(step->row());
+        for (const Step *step : list->findChildren<Step *>()) table.add(step->row());
     }
     if (detach.rows.empty() || attach.rows.empty()) report(scene, "it needs a Step inside TakeApart, and one inside PutTogether");
     detach.complete(attach);

@@ -659,3 +659,11 @@ TEST_F(ToolboxGame, CountsAsAssembledWithEitherOfTwoParts)
         EXPECT_EQ(game->isAssembled(), isAssembled) << assembledWhen;
     }
 }
+
+// A scene may add only this to steps that it shares with others.
+TEST_F(ToolboxGame, AsksAtEveryStepForWhatAListWithoutStepsSays)
+{
+    open(QByteArray(text).replace("GameController {", "GameController { TakeApart { still: tray.On }"));
+    start(GameModes::detaching);
+    EXPECT_EQ(game->detachSteps.still.size(), 1);
+}

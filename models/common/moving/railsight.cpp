@@ -1,6 +1,7 @@
 #include "slidingpart.h"
 
-// A sight clamped to a rail. Its screw is loose while a finger holds the sight, which can then be moved along the rail or lifted off.
+// A sight clamped to a rail. Its screw is loose while a finger holds the sight, which can then be moved along the rail or lifted off: its
+// first stretch leads straight away from there.
 class RailSight : public SlidingPart {
     Q_OBJECT
     SCENE_OPTION(float, play, 0.2f) // how far it can be moved along the rail, to each side of home, in units

@@ -6,10 +6,11 @@ SCENE_TYPE(RecoilingBarrel)
 void RecoilingBarrel::onMove()
 {
     SlidingPart::onMove();
-    if (!isFitted() || !bolt->isFitted()) return bolt->stroke->setLocalPosition(bolt->stroke->from);
+    const QVector3D strokeAt = worldPose().inverse() * (planToWorld() * bolt->stroke->from); // as the barrel carries it
+    if (!isFitted() || !bolt->isFitted()) return bolt->stroke->setLocalPosition(strokeAt);
     const QVector3D shift = bolt->stroke->span().normalized() * back() * recoils, at = bolt->worldPosition();
     setWorldPosition(firstWay()->worldPosition() + shift);
-    bolt->stroke->setLocalPosition(bolt->stroke->from);
+    bolt->stroke->setLocalPosition(strokeAt);
     bolt->stroke->setWorldPosition(bolt->stroke->worldPosition() - shift);
     bolt->setWorldPosition(at);
 }
