@@ -70,6 +70,7 @@ signals:
     void firesAt(int rate); // rounds a minute
 
 protected:
+    QString fault() const override { return looseBounds ? "" : "it needs a Box in which loose parts can be carried"; }
     void onRead() override;
     void onSceneStart() override;
     void onTick() override;

@@ -24,12 +24,11 @@ void AmmoSupply::bringRounds(Detail *to, bool isClick)
     takers.removeIf([](const SlidingPart *part) { return !part->takesRounds(); });
     auto *taker = qobject_cast<SlidingPart *>(to);
     const bool isForOne = takers.contains(taker);
-    const bool hasMovedView = !isClick && !isForOne && !(to && to->isOff());
-    if (hasMovedView) return;
+    const bool isForNone = !isClick && !isForOne && !(to && to->isOff());
+    if (isForNone) return;
     if (isForOne) takers = {taker};
     game->tell(takers.isEmpty() ? Texts::FullyLoaded : Texts::TakeMagazineOut);
-    // not what is still in the weapon. What a hand carries hangs on that, too, but has a body
-    takers.removeIf([this](const SlidingPart *part) { return part->isWithin(game->rootDetail) && !part->body(); });
+    takers.removeIf([](const SlidingPart *part) { return !part->isLoose(); }); // but still in the weapon, or in a part of it
     for (SlidingPart *part : std::as_const(takers)) fill(part); // which tells that it is full, instead
 }
 

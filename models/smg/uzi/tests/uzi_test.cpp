@@ -53,6 +53,11 @@ TEST_F(Uzi, AFingerOnTheBoxOfRoundsFillsTheMagazine)
     magazine->stack->reload(3);
     EXPECT_EQ(tapTheBox(), Translation::text(Texts::TakeMagazineOut));
     EXPECT_EQ(magazine->stack->count, 3) << said;
+    part<SlidingPart>("lower")->layOnTable(); // with the magazine in it
+    EXPECT_EQ(tapTheBox(), Translation::text(Texts::TakeMagazineOut));
+    EXPECT_EQ(magazine->stack->count, 3) << said;
+    start(GameModes::firing);
+    magazine->stack->reload(3);
     take(magazine);
     EXPECT_EQ(tapTheBox(), Translation::text(Texts::FullyLoaded));
     EXPECT_EQ(magazine->stack->count, magazine->stack->capacity) << said;
