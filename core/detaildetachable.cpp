@@ -40,7 +40,7 @@ void DetailDetachable::enter(int next, const QString &sound)
     const QString was = stateName(state());
     if (m_stage == Off || next == Off) glide(); // smoothly from its seat to the finger, or back
     m_stage = next;
-    game->trace(QString("%1: %2 > %3").arg(objectName(), was, stateName(state())));
+    if (const QString is = stateName(state()); is != was) game->trace(QString("%1: %2 > %3").arg(objectName(), was, is));
     audio->play(sound);
     if (next != Off) return joinWeapon();
     getLooseBody();

@@ -128,7 +128,7 @@ Armalite {
         ClampScrew { x: 0.43; z: 0.152; wall: -0.062; by: optics.held || optics.Off }
     }
 
-    M4a1Jam { id: jam; cleanedWhen: bolt.Off }
+    M4a1Jam { id: jam; cleanedWhen: bolt.Off; jamsWhen: buffer.On }
 
     GameController {
         id: gun

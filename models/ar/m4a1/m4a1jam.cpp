@@ -7,6 +7,7 @@ class M4a1Jam : public Mover {
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_WHEN(cleanedWhen, false) // while this holds, a jam is cleared, and the shots until the next one are counted again
+    SCENE_WHEN(jamsWhen, true) // else it runs on, and the shot does not count
     SCENE_OPTION(int, shotsLeft, {}) // until it jams: each game draws its own number
     SCENE_STATES(Free, Jammed)
 public:
@@ -21,7 +22,7 @@ protected:
     {
         constexpr float DrawnBack = 0.4f; // share of the carrier's stroke
         if (cleanedWhen()) resetInPlace();
-        if (carrier->hitsRear && shotsLeft-- == 0) {
+        if (carrier->hitsRear && jamsWhen() && shotsLeft-- == 0) {
             m_isJammed = true;
             game->hasJammed = true;
             m_at = 0.14f;
