@@ -118,13 +118,9 @@ void DetailDetachable::grabUnderFinger()
 // Loose parts are carried at a fixed height, where the camera sees them under the finger.
 void DetailDetachable::moveUnderFinger()
 {
-    constexpr float Far = 10; // units: where the finger points past the horizon, the part goes to the edge of its space
     const QVector3D toGrabPoint = finger.grabPoint() - worldPosition();
     const Ray ray = scene->camera->rayThrough(finger.at - toGrabPoint); // on which the part's origin comes to lie
-    const float rises = carryHeights[finger.number] - ray.origin.y();
-    const float distance = ray.direction.y() == 0 ? 0 : rises / ray.direction.y(); // at which the ray is at that height
-    const QVector3D place = ray.origin + ray.direction * (distance < 0 ? Far : distance);
-    const QVector3D toMiddle = worldMiddle() - worldPosition();
+    const QVector3D place = ray.atHeight(carryHeights[finger.number]), toMiddle = worldMiddle() - worldPosition();
     setWorldPosition(game->looseBounds->nearest(place + toMiddle) - toMiddle);
 }
 

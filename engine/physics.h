@@ -11,6 +11,14 @@
 
 struct Ray {
     QVector3D origin, direction;
+    // The point that it reaches at this height, from above. One that leads past the horizon is far away there.
+    QVector3D atHeight(float height) const
+    {
+        constexpr float Far = 100; // units
+        const float distance = direction.y() < 0 ? std::min(Far, (height - origin.y()) / direction.y()) : Far;
+        const QVector3D point = origin + direction * distance;
+        return {point.x(), height, point.z()};
+    }
 };
 
 struct RayHit {

@@ -14,11 +14,7 @@ QVector3D MultiTouchController::placeUnder(QVector2D pixel) const
     const auto halfView = [](float degrees) { return std::tan(qDegreesToRadians(degrees / 2)); };
     const QVector2D middle(float(scene->camera->screen.width()) / 2, float(scene->camera->screen.height()) / 2);
     const float narrowed = halfView(Camera::UsualView) / halfView(scene->camera->fieldOfView);
-    const Ray ray = scene->camera->ray(middle + (pixel - middle) * narrowed);
-    constexpr float Far = 100; // units: so far away it is where the finger points past the horizon
-    const float distance = ray.direction.y() < 0 ? std::min(Far, -ray.origin.y() / ray.direction.y()) : Far;
-    const QVector3D place = ray.origin + ray.direction * distance;
-    return {place.x(), 0, place.z()};
+    return scene->camera->ray(middle + (pixel - middle) * narrowed).atHeight(0);
 }
 
 Detail *MultiTouchController::heldBy(int touchId) const

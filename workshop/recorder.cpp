@@ -115,9 +115,8 @@ private:
             m_touchedHeight = held.finger.grabPoint().y();
             m_touchedWeapon = m_game.rootDetail->worldPose();
         }
-        const Ray sight = m_scene.camera->rayThrough(held.finger.at);
-        const float depth = (m_touchedHeight - sight.origin.y()) / sight.direction.y();
-        const Pose onWeapon{m_touchedWeapon.inverse() * (sight.origin + sight.direction * depth), {}};
+        const QVector3D touched = m_scene.camera->rayThrough(held.finger.at).atHeight(m_touchedHeight);
+        const Pose onWeapon{m_touchedWeapon.inverse() * touched, {}};
         if (m_movement.taken.isEmpty()) {
             m_movement.taken = held.objectName();
             fingertip().push_back({m_movement.from, onWeapon});
