@@ -201,16 +201,8 @@ ModelScene {
         fittedAt: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.27" } // a notch at the end of its track
         freeWhen: stock.Off && recoilSpring.Off && searRod.Off; fitsWhen: bolt.On && bolt.back > 0.9
         Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
-        // within the wood
-        Extrusion { width: 0.070; middle: -0.060; bevel: 0.006; round: 0.012
-            outline: [-1.06,-0.115, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.110] }
-        Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016
-            outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032,
-                -0.76,-0.046] }
+        GarandRodArm {}
         Block { visible: false; width: 0.02; middle: 0.02; corners: [-1.06,-0.118, -0.30,0.05] } // on the table it lies flat on this
-        // its handle curls outward
-        Extrusion { width: 0.085; middle: -0.145; bevel: 0.020; round: 0.022
-            outline: [-0.350,0.026, -0.360,-0.005, -0.328,-0.036, -0.258,-0.040, -0.226,-0.012, -0.234,0.028, -0.282,0.038] }
     }
     GarandBolt {
         id: bolt

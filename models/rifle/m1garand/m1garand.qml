@@ -190,18 +190,9 @@ ModelScene {
         FrontStop { at: -0.01; when: clip.Sliding } // it is in the bolt's way
         fittedAt: "0.05,0,-0.05"; seatRadius: 0.35; Stretch { to: "0.055,0,-0.13" } // a notch at the end of its track
         freeWhen: followerRod.Off && rodCatch.Off; closesWhen: bolt.On && bolt.back > 0.8
-        Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
-        // within the wood
-        Extrusion { width: 0.070; middle: -0.058; bevel: 0.006; round: 0.012
-            outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] }
-        Loft { position: "0,-0.100,0"; widths: [0.022, 0.026, 0.034, 0.036, 0.034]; oval: [0.2]; round: 0.05; bevel: 0.003
-            top: [-1.07,-0.030, -1.02,-0.014, -0.80,-0.004, -0.64,0.022, -0.52,0.050, -0.36,0.052, -0.325,0.030]
-            bottom: [-1.07,-0.050, -0.76,-0.046, -0.56,-0.032, -0.325,-0.030] }
-        // runs in the track
-        Extrusion { width: 0.024; middle: -0.100; bevel: 0.003; round: 0.006; outline: [-0.36,-0.028, -0.36,0.018, -0.20,0.012, -0.17,0.000, -0.17,-0.026] }
-        // its handle curls outward
-        Extrusion { width: 0.080; middle: -0.142; bevel: 0.008; round: 0.014
-            outline: [-0.352,0.034, -0.358,-0.018, -0.340,-0.040, -0.262,-0.044, -0.236,-0.030, -0.256,0.000, -0.262,0.036, -0.290,0.046, -0.330,0.046] }
+        Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -1.04,0.030, -1.04,0.022] }
+        GarandRodArm {}
+        Block { visible: false; width: 0.02; middle: 0.02; corners: [-1.06,-0.118, -0.30,0.05] } // on the table it lies flat on this
     }
     GarandBolt {
         id: bolt
