@@ -242,12 +242,9 @@ ModelScene {
         Node { id: springSeat; position: "0.74,0,0.05" }
     }
     TiltingBolt {
-        id: bolt; face: 0; free: 0.12; drops: 2.5; unlocked: 0.012; off: -0.60; letGo: Stretch.Onward
+        id: bolt; face: 0; rear: 0.46; free: 0.12; drops: 2.5; unlocked: 0.012; off: -0.60; letGo: Stretch.Onward
         fittedTo: carrier; tableAt: "2.2,-0.085,1.15"
-        Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.026, 0.46,-0.064, 0.36,-0.073] }
-        Lathe { profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
         FiringPin { id: firingPin; at: "0.80,0,0"; slidesBy: "-0.015,0,0"; from: 0.40; to: 0.61; radius: 0.012 }
-        TopExtractor { id: extractor; pivot: "0.14,0,0.04"; face: 0 }
         TouchBox { position: "0.22,0,-0.08"; size: "0.5,0.12,0.12" }
     }
 

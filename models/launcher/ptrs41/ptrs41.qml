@@ -205,12 +205,9 @@ ModelScene {
         Pin { x: 0.62; z: 0.07; bevel: 0.01; profile: [-0.29,0, -0.29,0.026, -0.265,0.034, -0.20,0.026, -0.12,0.021, -0.05,0.022] } // handle
     }
     TiltingBolt {
-        id: bolt; face: 0; off: -0.65; letGo: Stretch.Home
+        id: bolt; face: 0; radius: 0.055; rear: 0.60; off: -0.65; letGo: Stretch.Home
         fittedTo: carrier; tableAt: "0.3,0,1.45"; mass: 0.5; soundFallDown: "fallSteel"
-        Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.052, 0.02,0.055, 0.60,0.025, 0.60,-0.088, 0.48,-0.090] }
-        Lathe { profile: [0.0,0.018, 0.0,0.055, 0.05,0.055, 0.05,0.018] }
         DrivenRod { by: hammer.Fallen && carrier.Closed; at: "0.66,0,0"; slidesBy: "-0.02,0,0"; from: 0.50; to: 0.78; radius: 0.014 } // the striker
-        TopExtractor { id: extractor; swings: [0,4]; pivot: "0.18,0,0.049"; face: -0.008 }
     }
 
     // --- barrel ---

@@ -226,12 +226,9 @@ ModelScene {
         TouchBox { position: "0.34,0,0.04"; size: "1.0,0.17,0.22" } // its tail is thin, and the bolt is taken by its front
     }
     TiltingBolt {
-        id: bolt; off: -1.05; letGo: Stretch.Stays
+        id: bolt; rear: -0.04; off: -1.05; letGo: Stretch.Stays
         fittedTo: carrier; tableAt: "-0.2,0,1.35"; seatRadius: 0.3
-        Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.045, -0.04,0.017, -0.04,-0.073, -0.12,-0.079] }
-        Lathe { profile: [-0.50,0.014, -0.50,0.045, -0.46,0.045, -0.46,0.014] }
         FiringPin { id: striker; at: "0.03,0,0"; slidesBy: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.08,0.008, -0.06,0.012, 0.03,0.012, 0.03,0] }
-        TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.041"; face: -0.505 }
     }
 
     StrokeRod {

@@ -290,12 +290,9 @@ ModelScene {
         Pin { x: 0.0; z: 0.065; bevel: 0.01; profile: [-0.225,0, -0.225,0.022, -0.205,0.026, -0.16,0.020, -0.10,0.017, -0.05,0.019] } // handle
     }
     TiltingBolt {
-        id: bolt; free: 0.10; turns: [0.03,1, 0.10,0]; off: -1.0; letGo: Stretch.Home
+        id: bolt; rear: -0.06; free: 0.10; turns: [0.03,1, 0.10,0]; off: -1.0; letGo: Stretch.Home
         fittedTo: carrier; tableAt: "0.0,0,1.2"; mass: 0.12
-        Extrusion { width: 0.095; bevel: 0.012; round: 0.012; outline: [-0.48,-0.042, -0.48,0.045, -0.06,0.023, -0.06,-0.068, -0.14,-0.073] }
-        Lathe { profile: [-0.50,0.012, -0.50,0.044, -0.46,0.044, -0.46,0.012] }
         FiringPin { id: striker; at: "0.0,0,0"; slidesBy: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
-        TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.36,0,0.037"; face: -0.505 }
     }
 
     // --- gas ---

@@ -195,12 +195,9 @@ ModelScene {
             outline: [0.012,0.022, 0.0,0.075, 0.025,0.118, 0.065,0.122, 0.085,0.085, 0.078,0.022] }
     }
     TiltingBolt {
-        id: bolt; off: -1.05; letGo: Stretch.Stays
+        id: bolt; rear: -0.06; off: -1.05; letGo: Stretch.Stays
         fittedTo: carrier; tableAt: "0.0,0,1.35"
-        Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, -0.06,0.026, -0.06,-0.072, -0.14,-0.076] }
-        Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
         FiringPin { id: striker; at: "0.0,0,0"; slidesBy: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
-        TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.043"; face: -0.505 }
     }
 
     // --- trigger guard, with the whole lockwork on it ---
