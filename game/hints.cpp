@@ -135,10 +135,10 @@ const Node *Hints::shownWith(const Node *node) const
 Pose Hints::clipFor(const Node *part) const
 {
     const auto *detachable = qobject_cast<const DetailDetachable *>(part);
-    const Detail *looseHolder = Detail::looseOwnerOf(detachable ? detachable->fittedTo : part->hangsOn()); // such as that bolt
-    if (!looseHolder || !isInClip(looseHolder)) return m_game->rootDetail->worldPose();
-    if (isShown(looseHolder)) return clipFor(looseHolder); // it moves, too, and both go the same way
-    return looseHolder->worldPose() * inClip(looseHolder, m_movement->from).inverse();
+    const Detail *holder = Detail::ownerOf(detachable ? detachable->fittedTo : part->hangsOn()); // such as that bolt
+    if (!holder || !isInClip(holder)) return m_game->rootDetail->worldPose();
+    if (isShown(holder)) return clipFor(holder); // it moves, too, and both go the same way
+    return holder->worldPose() * inClip(holder, m_movement->from).inverse();
 }
 
 void Hints::onFrame()

@@ -2,7 +2,8 @@
 // moves them.
 //
 // The clip knows each part's place on the weapon, and so it is laid over the scene where the weapon now lies. But a firing pin may have to
-// come out of a bolt that lies on the table: for this pin, the clip is laid so that its bolt is over that one.
+// come out of a bolt that lies on the table, or a hammer go into a slide that stands open: for these, the clip is laid so that its bolt or
+// slide is over that one.
 #pragma once
 #include "core/hint.h"
 #include "tutorialstep.h"

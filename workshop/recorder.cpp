@@ -79,8 +79,9 @@ private:
             if (m_began.value(part, part->state()) != part->state()) m_moved += part;
         notePoses();
         for (const Detail *part : m_game.parts.details) {
-            const auto *below = Detail::looseOwnerOf(part->hangsOn());
-            if (below && part->touchable && handled().contains(part->objectName())) m_lyingBelow += below->objectName();
+            const Detail *carrier = Detail::ownerOf(part->hangsOn());
+            const bool isCarried = carrier && carrier != m_game.rootDetail;
+            if (isCarried && part->touchable && handled().contains(part->objectName())) m_carriers += carrier->objectName();
         }
         ++m_ticks;
     }
@@ -182,7 +183,7 @@ private:
     void endClip()
     {
         m_clip.length = time();
-        QStringList shown = handled() + m_lyingBelow.values() + QStringList{m_tutorial.fingertip->objectName()};
+        QStringList shown = handled() + m_carriers.values() + QStringList{m_tutorial.fingertip->objectName()};
         for (const Movement &each : m_clip.movements) shown += each.taken;
         m_clip.tracks.removeIf([&shown](auto track) { return !shown.contains(track.key()) || track->empty(); });
         m_clip.simplify(0.01f, 1);
@@ -190,7 +191,7 @@ private:
         for (; m_game.progress.judgedCount() > step(); m_clips.push_back({}))
             report(QString("%1: %2 stays empty: one line of the walk-through does this step and the one before it. Join the steps")
                        .arg(m_scene.file, m_tutorial.clipName(m_lesson, step())));
-        m_lyingBelow.clear();
+        m_carriers.clear();
         m_ticks = 0;
     }
 
@@ -210,7 +211,7 @@ private:
     Pose m_touchedWeapon; // as it then lay: some rise while a part of them is moved
     bool m_turnsOver = false; // by the present line
     bool m_isTaken = false, m_isOff = false; // the finger holds a part; a loose one
-    QSet<QString> m_lyingBelow; // loose parts that carry the parts of this step, such as a bolt that is taken apart on the table
+    QSet<QString> m_carriers; // what carries the parts of this step, such as a bolt that is taken apart on the table
     QSet<const Node *> m_lying; // other loose parts on the table; the finger may push them, but that does not belong in the clip
 };
 
