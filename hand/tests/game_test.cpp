@@ -553,20 +553,22 @@ TEST(Lesson, ShowsNoFingerWhileTheUserHoldsThePartByItsCatch)
 }
 
 // Whoever does just what the shown finger does wins: it draws as far as a finger has to, and lets go when its part has arrived. So does one
-// who first turns the weapon over, and later draws a part half out again.
+// who first turns the weapon over, and later draws a part half out again, or a slide back.
 TEST(Lesson, IsWonByCopyingTheShownFinger)
 {
     struct Lesson {
         const char *model;
         GameModes::GameMode mode;
-        const char *drawnOut;
+        const char *drawnOut = nullptr;
+        QVector3D way = {};
     };
     startProgram();
-    for (const auto &[model, lesson, drawnOut] : {Lesson{"ak", GameModes::tutorial_detach, nullptr},
-                                                  {"m4a1", GameModes::tutorial_attach, nullptr},
-                                                  {"c96", GameModes::tutorial_attach, nullptr},
-                                                  {"BenelliM4", GameModes::tutorial_detach, nullptr},
-                                                  {"mp7", GameModes::tutorial_attach, "cap"}}) {
+    for (const auto &[model, lesson, drawnOut, way] : {Lesson{"ak", GameModes::tutorial_detach},
+                                                       {"m4a1", GameModes::tutorial_attach},
+                                                       {"c96", GameModes::tutorial_attach},
+                                                       {"BenelliM4", GameModes::tutorial_detach},
+                                                       {"mp7", GameModes::tutorial_attach, "cap", {-1, 0, 0}},
+                                                       {"bar1918a2", GameModes::tutorial_attach, "slide", {1, 0, 0}}}) {
         const std::unique_ptr<Scene> scene = openModel(model);
         auto *drawn = drawnOut ? qobject_cast<Detail *>(scene->find(drawnOut)) : nullptr;
         auto *game = scene->find<GameController>();
@@ -583,17 +585,17 @@ TEST(Lesson, IsWonByCopyingTheShownFinger)
                 Hand hand(*scene);
                 hand.hasEnough = [drawn] { return drawn->isBetween(); };
                 ASSERT_TRUE(hand.grab(drawn, {}));
-                hand.pullToStop(drawn, {-1, 0, 0});
+                hand.pullToStop(drawn, way);
                 hand.lift(50);
-                ASSERT_TRUE(drawn->isBetween());
+                ASSERT_NE(drawn->state(), DetailDetachable::On);
                 drawn = nullptr;
             }
             while (finger->visible) scene->frame();
             for (int ticks = 0; !finger->visible && ticks < 500; ++ticks) scene->frame();
-            std::vector<QVector2D> way;
-            for (; finger->visible; scene->frame()) way.push_back(scene->camera->toScreen(finger->worldPosition()).toVector2D());
-            for (size_t tick = 35; tick < way.size(); ++tick) { // before, it rests on the part
-                scene->input.touch(0, way[tick]);
+            std::vector<QVector2D> shown;
+            for (; finger->visible; scene->frame()) shown.push_back(scene->camera->toScreen(finger->worldPosition()).toVector2D());
+            for (size_t tick = 35; tick < shown.size(); ++tick) { // before, it rests on the part
+                scene->input.touch(0, shown[tick]);
                 scene->frame();
             }
             scene->input.lift(0);
