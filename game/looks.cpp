@@ -1,6 +1,5 @@
 #include "looks.h"
 #include "engine/shape.h"
-#include "core/game.h"
 
 SCENE_TYPE(Passage)
 SCENE_TYPE(SeeThrough)
@@ -17,13 +16,11 @@ static bool reachesInto(const Box &box, const Detail *part)
 
 bool Passage::isPassed() const
 {
-    if (!when()) return false;
-    for (const Detail *part : scene->find<Game>()->parts.details) {
-        // a lever that a finger turns in its place is not carried past anything
-        const bool isCarried = part->held && qobject_cast<const DetailDetachable *>(part);
-        if (isCarried && !hangsOn()->isWithin(part) && reachesInto(*this, part)) return true;
-    }
-    return false;
+    // a lever that a finger turns in its place is not carried past anything
+    const auto isCarriedPast = [this](const Detail *part) {
+        return qobject_cast<const DetailDetachable *>(part) && !hangsOn()->isWithin(part) && reachesInto(*this, part);
+    };
+    return when() && std::ranges::any_of(game->inHand, isCarriedPast);
 }
 
 // A shape, or a Node without an id, turns to glass with what it lies in.

@@ -1,11 +1,13 @@
 // The one place that decides how each node looks: solid, or glass because of the level that the user has chosen, a condition of the scene,
 // the step that comes next, or a part that a finger moves past behind it.
 #pragma once
+#include "core/game.h"
 #include "steps.h"
 
 // A volume on a part: while a finger moves another part through it, the part that it hangs on is glass.
 class Passage : public Box {
     Q_OBJECT
+    SCENE_NEIGHBOUR(Game *, game)
     SCENE_WHEN(when, true)
     Q_PROPERTY(bool passed READ isPassed)
 public:
