@@ -71,10 +71,16 @@ bool StepTable::moves(const Mover *part) const
     return std::ranges::any_of(rows, [part](const StepRow &row) { return asksFor(row.toBeDone(), part); });
 }
 
-// How this step leaves the parts: what it brings about stays so, and what it reaches may be as it likes from now on.
+// How this step leaves the parts: what it brings about stays so. What it reaches or ignores may be as it likes from now on, but a part that
+// was on the weapon to reach that stays there.
 static void follow(QList<Requirement> &left, const StepRow &row)
 {
-    for (const Requirement &each : row.reaches) replace(left, {{each.part, Any}});
+    for (const Requirement &each : row.reaches) {
+        const StateSet on = each.part->comesOff() ? each.part->states()["On"] : Any;
+        replace(left, {{each.part, each.allowed.sharesAny(~on) ? Any : on}});
+    }
+    for (const Requirement &each : row.still)
+        if (each.allowed == Any) replace(left, {each});
     replace(left, row.brings);
 }
 

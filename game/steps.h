@@ -4,14 +4,15 @@
 //     TakeApart {                                                             right with   magazine  feed   bolt     pin
 //         Step { brings: magazine.Off }                                                    Off              On       On
 //         Step { name: "chamber checked"; reaches: feed.Empty && bolt.FarBack }            Off       Empty  FarBack  On
-//         Step { brings: bolt.Off; still: feed.Empty }                                     Off       Empty  Off      On
-//         Step { brings: pin.Off }                                                         Off              Off      Off
+//         Step { brings: pin.Off }                                                         Off              On       Off
+//         Step { brings: bolt.Off; still: feed.Empty }                                     Off       Empty  Off      Off
 //     }
 //     PutTogether { ... }
 //
 // A step is done as soon as all that it `brings` and `reaches` is so. It is right if the parts are then as it asks itself; those that it
 // does not name, as its table's `still` asks; and all others, as the steps before have left them. What a step `brings` stays so until
-// another one changes it, what it `reaches` need not. The first step finds the weapon as the opposite game leaves it.
+// another one changes it. What it `reaches` need not, though a part stays on the weapon; nor what it `ignores`. The first step finds the
+// weapon as the opposite game leaves it.
 #pragma once
 #include "core/detaildetachable.h"
 #include <algorithm>
@@ -67,7 +68,8 @@ class Step : public QObject {
     SCENE_WHEN(reaches, true) // comes true with this step, too, but need not stay so
     SCENE_WHEN(still, true) // must hold as the step is done
     SCENE_WHEN(judgedWhen, false) // as soon as this holds, the step is judged, done or not: a shot, or the part that finishes it
-    SCENE_OPTION(QQmlScriptString, ignores, {}) // of these parts it asks nothing, whatever its table or the steps before ask
+    // of these parts it asks nothing, whatever its table asks; nor do the steps after it, until one of them names the part
+    SCENE_OPTION(QQmlScriptString, ignores, {})
     SCENE_OPTION(QQmlScriptString, shows, {}) // the parts that the tutorial moves; default: those named in `brings` and `reaches`
     SCENE_OPTION(QQmlScriptString, through, {}) // clear glass while they cover what this step still has to do: fingers reach through them
 public:

@@ -4,6 +4,8 @@
 
 namespace {
 
+enum { Off = -1, Home, Back };
+
 // A part that is wherever the test puts it.
 class Fake : public Mover {
 public:
@@ -11,13 +13,12 @@ public:
     int state() const override { return is; }
     bool comesOff() const override { return m_comesOff; }
     bool isCaught() const override { return caught; }
+    QMap<QString, StateSet> states() const override { return {{"On", StateSet(Home, Back)}}; }
     int is = 0;
     bool caught = false;
 private:
     bool m_comesOff;
 };
-
-enum { Off = -1, Home, Back };
 
 struct StepsTest : testing::Test {
     Fake pin{"pin", true}, lid{"lid", true};
@@ -82,8 +83,8 @@ TEST(StepTableTest, AStepIsRightIfThePartsAreAsTheStepsBeforeHaveLeftThem)
     together.add({.name = "all on", .brings = {{&pin, Home}, {&bolt, Home}, {&magazine, Home}}});
     apart.add({.name = "magazine", .brings = {{&magazine, Off}}});
     apart.add({.name = "chamber checked", .reaches = {{&feed, Home}, {&bolt, Back}}});
-    apart.add({.name = "bolt", .brings = {{&bolt, Off}}, .still = {{&feed, Home}}});
     apart.add({.name = "pin", .brings = {{&pin, Off}}});
+    apart.add({.name = "bolt", .brings = {{&bolt, Off}}, .still = {{&feed, Home}}});
     apart.complete(together);
     const auto asked = [](const StepRow &row, const Fake &part) {
         const auto found = std::ranges::find(row.toBeRight, &part, &Requirement::part);
@@ -91,7 +92,7 @@ TEST(StepTableTest, AStepIsRightIfThePartsAreAsTheStepsBeforeHaveLeftThem)
         return found->allowed.accepts(Off) ? int(Off) : found->allowed.accepts(Home) ? int(Home) : int(Back);
     };
     const std::vector<std::vector<int>> all{
-        {Off, Like, Home, Home}, {Off, Home, Back, Home}, {Off, Home, Off, Home}, {Off, Like, Off, Off}};
+        {Off, Like, Home, Home}, {Off, Home, Back, Home}, {Off, Like, Home, Off}, {Off, Home, Off, Off}};
     for (size_t step = 0; step < all.size(); ++step) {
         const StepRow &row = apart.rows[step];
         const std::vector<int> told{asked(row, magazine), asked(row, feed), asked(row, bolt), asked(row, pin)};

@@ -276,8 +276,8 @@ ModelScene {
         assembledWhen: nut.On || silencer.On
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { brings: magazine.Off; still: feed.Chambered && nut.On }
-            Step { name: "chamber checked"; reaches: feed.Empty; still: nut.On; shows: [carrier, bolt] }
+            Step { brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: [carrier, bolt] }
             Step { name: "handguards off"; brings: nut.Off && handguardLeft.Off && handguardRight.Off }
             Step { brings: cover.Off; shows: [rootLock, cover]; through: [stockRoot, walls] }
             Step { brings: carrier.Off && bolt.Off }
@@ -286,7 +286,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: carrier.On && bolt.On }
             Step { brings: cover.On }
-            Step { brings: handguardLeft.On && handguardRight.On; reaches: nut.On } // or the silencer, when firing
+            Step { brings: handguardLeft.On && handguardRight.On && nut.On }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls, grip]; edges: [breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer] }

@@ -157,9 +157,9 @@ Ak74 {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered; ignores: coverLock }
-            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; judgedWhen: !bullet.Unfired; ignores: coverLock
+            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; judgedWhen: !bullet.Unfired
                 shows: [carrier, bolt, selector, trigger, hammer] }
-            Step { name: "kit out, brake off"; brings: kitCase.Off && cleaningRod.Off && brake.Off; ignores: coverLock; through: butt }
+            Step { name: "kit out, brake off"; brings: kitCase.Off && cleaningRod.Off && brake.Off; through: butt }
             Step { name: "covers off"; brings: coverLock.Open && cover.Off && frontCover.Off }
             Step { brings: balancer.Off && spring.Off }
             Step { brings: carrier.Off && bolt.Off }

@@ -127,8 +127,8 @@ Ak74 {
         assembledWhen: brake.On || silencer.On
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { brings: magazine.Off; still: feed.Chambered && brake.On }
-            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; still: brake.On; judgedWhen: !bullet.Unfired
+            Step { brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; judgedWhen: !bullet.Unfired
                 shows: [carrier, bolt, selector, trigger, hammer] }
             Step { brings: brake.Off }
             Step { brings: cover.Open && spring.Off }
@@ -141,8 +141,8 @@ Ak74 {
             Step { brings: carrier.On && bolt.On; judgedWhen: carrier.On }
             Step { brings: cover.On && spring.On; shows: [carrier, spring, cover] }
             Step { name: "control check"; reaches: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
-            Step { name: "muzzle device on"; reaches: brake.On; still: selector.Safe }
-            Step { brings: magazine.On; still: selector.Safe && brake.On }
+            Step { brings: brake.On; still: selector.Safe }
+            Step { brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: receiver; edges: [cover, handguard, breech, magazine, upperHandguard, silencer, selector] }
         SeeThrough { level: 2; glass: [cover, handguard, magazine, upperHandguard, silencer, gasTube]

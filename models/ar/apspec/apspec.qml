@@ -334,7 +334,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: gasNozzle.On && gasTube.On; ignores: [feed, bullet] }
             Step { brings: bolt.On && slide.On; ignores: recoil }
-            Step { name: "butt and grip on"; brings: grip.On && !selectorPiece.Off && !stock.Off; ignores: recoil
+            Step { name: "butt and grip on"; brings: grip.On && !selectorPiece.Off && !stock.Off
                 shows: [slide, grip, selectorPiece, stock] } // the slide first: with the grip comes the sear
             Step { name: "spring in"; brings: recoil.On && cover.On && coverLock.On }
             Step { brings: magazine.On }

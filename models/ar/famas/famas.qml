@@ -398,7 +398,7 @@ ModelScene {
             Step { brings: magazine.Off; ignores: feed }
             Step { name: "chamber checked"; reaches: feed.Empty; shows: [chargingHandle, slide] }
             Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; ignores: recoilPin }
-            Step { brings: triggerGroup.Off; ignores: recoilPin; shows: [triggerGroupPin, triggerGroup] }
+            Step { brings: triggerGroup.Off; shows: [triggerGroupPin, triggerGroup] }
             Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off }
         }
         PutTogether {

@@ -336,8 +336,8 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: carrier }
             Step { brings: pinRear.Out && cover.Off; ignores: [pinFront, striker] }
-            Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; ignores: [coverTop, pinFront] }
-            Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; ignores: pinFront }
+            Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; ignores: coverTop }
+            Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off }
             Step { brings: pinFront.Off && grip.Off }
         }
         PutTogether {

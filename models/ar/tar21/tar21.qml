@@ -342,7 +342,7 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; reaches: feed.Empty; shows: charger }
             Step { name: "carrier out"; brings: buttPin.Out && butt.Open && carrier.Off; ignores: [boltCatchLeverPin, hammerPackPin]; through: [body, handle] }
-            Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; ignores: [boltCatchLeverPin, hammerPackPin] }
+            Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off }
             Step { name: "hammer pack out"; brings: boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off && hammerAssembly.Off; through: [body, handle] }
         }
         PutTogether {

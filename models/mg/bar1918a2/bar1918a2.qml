@@ -410,7 +410,7 @@ ModelScene {
             Step { brings: muzzle.Off && bipod.Off }
             Step { name: "trigger group, gas tube off"; brings: triggerGroupPin.Off && gasTubePin.Off && grip.Off && gasTube.Off
                 ignores: [recoil, pinHammer] }
-            Step { brings: recoil.Off; through: [walls, slide, slideHead] }
+            Step { brings: recoil.Off; still: pinHammer.On; through: [walls, slide, slideHead] }
             Step { name: "hammer and handle off"; brings: pinHammer.Off && charger.Off && hammer.Off; shows: [charger, slide, pinHammer, hammer]
                 through: [walls, slide, slideHead] }
             Step { brings: slide.Off && bolt.Off; through: walls }

@@ -488,11 +488,11 @@ ModelScene {
         TakeApart {
             Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; reaches: feed.Empty && piston.FarBack
                 still: bullet.Unfired; ignores: [stockPin, gripPin, handguardPin]; shows: [piston, handle, cover, tray, belt, box] }
-            Step { name: "butt and grip off"; brings: stockPin.Out && gripPin.Out && stock.Off && spring.Off && grip.Off; ignores: handguardPin
+            Step { name: "butt and grip off"; brings: stockPin.Out && gripPin.Out && stock.Off && spring.Off && grip.Off
                 shows: [trigger, piston, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }
-            Step { name: "rod and bolt out"; brings: piston.Off && slidePin.Out && slide.Off && bolt.Off; ignores: handguardPin
+            Step { name: "rod and bolt out"; brings: piston.Off && slidePin.Out && slide.Off && bolt.Off
                 shows: [piston, handle, slidePin, slide, bolt]; through: [walls, dustCover] }
-            Step { name: "barrel apart"; brings: barrel.Off && barrelCover.Off && gasCollar.Off && gasRegulator.Off; ignores: handguardPin }
+            Step { name: "barrel apart"; brings: barrel.Off && barrelCover.Off && gasCollar.Off && gasRegulator.Off }
             Step { name: "gas tube off"; brings: handguardPin.Out && handguard.Off && gasTube.Off && bipod.Off }
         }
         PutTogether {

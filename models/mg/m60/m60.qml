@@ -485,10 +485,10 @@ ModelScene {
         PutTogether {
             Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; reaches: belt.Off; ignores: [buffer, bolt, cover]
                 shows: [barrelLock, barrel, handguard, gasCap, piston] }
-            Step { name: "rod and bolt in"; brings: bolt.On && slide.On && spring.On; still: belt.Off; ignores: [buffer, cover]
+            Step { name: "rod and bolt in"; brings: bolt.On && slide.On && spring.On; still: belt.Off
                 shows: [spring, slide, handle, bolt] }
-            Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On; still: belt.Off; ignores: [buffer, cover] }
-            Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: belt.Off; ignores: cover }
+            Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On; still: belt.Off }
+            Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: belt.Off }
             Step { brings: cover.On; shows: [cover, tray] }
         }
         SeeThrough { when: stock.Off && !buffer.Off; glass: skirt } // it covers the buffer

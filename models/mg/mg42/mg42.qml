@@ -437,12 +437,10 @@ ModelScene {
             still: frontMount.Filled
             Step { brings: bipod.On; ignores: [barrelBushing, barrel, flashHider, tray, cover, coverPin, grip, gripPin, cockingSlide, boltPusher, bolt, slide,
                 recoil, buffer, stock] }
-            Step { name: "barrel in"; brings: barrelBushing.On && barrel.On && flashHider.On && barrelDoor.Folded
-                ignores: [tray, cover, coverPin, grip, gripPin, cockingSlide, boltPusher, bolt, slide, recoil, buffer, stock] }
-            Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; reaches: belt.Off; shows: [tray, cover, coverPin]
-                ignores: [grip, gripPin, cockingSlide, boltPusher, bolt, slide, recoil, buffer, stock] }
-            Step { name: "grip and handle on"; brings: grip.On && gripPin.On && cockingSlide.On; ignores: [boltPusher, bolt, slide, recoil, buffer, stock] }
-            Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.On; still: bullet.Unfired; ignores: [recoil, stock]; through: [walls, slide] }
+            Step { name: "barrel in"; brings: barrelBushing.On && barrel.On && flashHider.On && barrelDoor.Folded }
+            Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; reaches: belt.Off; shows: [tray, cover, coverPin] }
+            Step { name: "grip and handle on"; brings: grip.On && gripPin.On && cockingSlide.On }
+            Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.On; still: bullet.Unfired; through: [walls, slide] }
             Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On; judgedWhen: buffer.On && stock.On; still: bullet.Unfired }
             Step { brings: tray.On && cover.On; still: bullet.Unfired }
         }

@@ -318,7 +318,7 @@ ModelScene {
             Step { brings: spring.On }
             Step { brings: guide.On }
             Step { brings: !slide.Off; ignores: plug }
-            Step { brings: slideStop.On; ignores: plug }
+            Step { brings: slideStop.On }
             Step { name: "plug pressed in"; brings: plug.On && bushing.On; shows: [slide, bushing, plug] }
             Step { brings: magazine.On }
         }

@@ -286,13 +286,13 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; reaches: feed.Empty; shows: bolt }
             Step { brings: slideCap.Off && triggerGuard.Off; ignores: [striker, strikerGuide] }
-            Step { brings: barrel.Off; ignores: [striker, strikerGuide] }
+            Step { brings: barrel.Off }
             Step { name: "bolt out"; brings: strikerGuide.Off && striker.Off && slideLock.Off && leftRecoilSpring.Off && rightRecoilSpring.Off && bolt.Off }
         }
         PutTogether {
             still: bullet.Unfired
             Step { name: "bolt in"; brings: bolt.On && slideLock.On && leftRecoilSpring.On && rightRecoilSpring.On; ignores: [striker, strikerGuide] }
-            Step { brings: barrel.On; judgedWhen: barrel.Forward && triggerGuard.On; ignores: [striker, strikerGuide] }
+            Step { brings: barrel.On; judgedWhen: barrel.Forward && triggerGuard.On }
             Step { name: "knob and guard on"; brings: striker.On && strikerGuide.On && slideCap.On && triggerGuard.On
                 judgedWhen: slideCap.On && triggerGuard.On }
             Step { brings: magazine.On }

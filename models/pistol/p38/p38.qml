@@ -258,7 +258,7 @@ ModelScene {
         }
         PutTogether {
             Step { brings: barrel.On && lockingBlock.Locked; ignores: [slide, magazine] }
-            Step { brings: slide.On && takedownLever.Closed; judgedWhen: takedownLever.Closed; still: feed.Empty && bullet.Unfired }
+            Step { brings: slide.On && takedownLever.Closed; judgedWhen: takedownLever.Closed; still: magazine.Off && feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide]; edges: magazine }

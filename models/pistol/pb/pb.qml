@@ -216,16 +216,16 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; reaches: feed.Empty; shows: slide }
             Step { brings: silencer.Off; ignores: guard }
-            Step { brings: grip.Off && slidePusher.Off; ignores: [recoil, casing]; shows: [gripLock, grip, slidePusher] }
-            Step { name: "gas tube out"; reaches: guard.Open; brings: gasTube.Off && emptied; ignores: [recoil, casing]
+            Step { brings: grip.Off && slidePusher.Off; still: guard.Closed; ignores: [recoil, casing]; shows: [gripLock, grip, slidePusher] }
+            Step { name: "gas tube out"; reaches: guard.Open; brings: gasTube.Off && emptied
                 shows: [guard, gasTube, frontLock, filter, backLock]; through: casing }
-            Step { brings: slide.Off && guard.Closed; ignores: [recoil, casing] }
+            Step { brings: slide.Off && guard.Closed }
             Step { brings: recoil.Off && casing.Off; shows: [recoil, casingCatch, casing]; through: casing }
         }
         PutTogether {
             still: feed.Empty
             Step { brings: casing.On && recoil.On; ignores: guard }
-            Step { brings: slide.On; ignores: guard; shows: [guard, slide] }
+            Step { brings: slide.On; shows: [guard, slide] }
             Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed; through: casing }
             Step { brings: slidePusher.On && grip.On; judgedWhen: grip.On; through: grip }
             Step { brings: silencer.On }

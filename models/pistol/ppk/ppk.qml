@@ -215,7 +215,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; ignores: guard }
-            Step { name: "chamber checked"; reaches: feed.Empty; ignores: guard; shows: slide }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: slide }
             Step { name: "slide and spring off"; brings: slide.Off && recoil.Off && guard.Closed; still: feed.Empty; shows: [guard, slide, recoil] }
         }
         PutTogether {

@@ -264,8 +264,8 @@ ModelScene {
             Step { brings: magazine.Off; still: bullet.Unfired && clip.Closed; ignores: feed }
             Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired && clip.Closed; shows: [hammer, slide] }
             Step { brings: slideStop.Off; ignores: bushing; shows: [clip, slideStop] }
-            Step { brings: slide.Off; ignores: bushing }
-            Step { brings: guide.Off; ignores: bushing }
+            Step { brings: slide.Off }
+            Step { brings: guide.Off }
             Step { brings: bushing.Off }
             Step { brings: barrel.Off }
             Step { brings: housing.Off }

@@ -280,9 +280,8 @@ ModelScene {
             still: rounds.Empty
             Step { name: "unloaded"; reaches: rounds.Empty; judgedWhen: !bullet.Unfired
                 ignores: [gripScrew, plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis]; shows: [crane, craneLockLever, ejector] }
-            Step { brings: gripScrew.Off && grip.Off; shows: [crane, gripScrew, grip]
-                ignores: [plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis] }
-            Step { name: "plate off"; brings: unscrewed && plate.Off; ignores: [craneScrew, craneAxis] }
+            Step { brings: gripScrew.Off && grip.Off; shows: [crane, gripScrew, grip] }
+            Step { name: "plate off"; brings: unscrewed && plate.Off }
             Step { name: "crane off"; brings: craneScrew.Off && craneAxis.Off && crane.Off; through: frame }
         }
         PutTogether {

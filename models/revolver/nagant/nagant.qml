@@ -253,7 +253,7 @@ ModelScene {
         } }
         TakeApart {
             Step { brings: rod.Drawn || rod.Beside || rod.Through; ignores: gate } // it may be open already
-            Step { brings: axis.Off; ignores: gate; shows: [tube, axis] }
+            Step { brings: axis.Off; shows: [tube, axis] }
             Step { brings: cylinder.Off && gate.Open; shows: [gate, cylinder] }
         }
         PutTogether {

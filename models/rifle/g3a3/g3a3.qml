@@ -310,7 +310,7 @@ ModelScene {
             Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [cockingHandle, notch] }
             Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off
                 ignores: guardHole; shows: [pin1, pin2, stock, pin3, grip] }
-            Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; ignores: guardHole; through: [body, magazineCatch] }
+            Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; through: [body, magazineCatch] }
             Step { brings: guardHole.Empty && handguard.Off; shows: [pin4, handguard] }
         }
         PutTogether {

@@ -263,7 +263,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "gas cylinder on"; brings: gasCylinder.On && gasLock.On && gasScrew.On; ignores: [bolt, follower, bulletGuide, followerArm] }
-            Step { brings: bolt.On && carrier.On; ignores: [follower, bulletGuide, followerArm] }
+            Step { brings: bolt.On && carrier.On }
             Step { name: "follower in"; brings: follower.On && bulletGuide.On && followerArm.On && rodCatch.On && followerPin.On }
             Step { brings: followerRod.On }
             Step { brings: stock.On }

@@ -465,9 +465,9 @@ ModelScene {
             Step { name: "links off"; brings: plateScrew.Off && rightSidePlate.Off && leftSidePlate.Off && rightToggleLink.Off && leftToggleLink.Off
                 ignores: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew]; shows: lever }
             Step { name: "lever off"; brings: leverScrew.Off && fingerLeverPin.Off && lever.Off && carrierLever.Off && carrier.Off
-                ignores: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew, boltPin, retractor]; through: receiver }
-            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; ignores: [leftTangScrew, rightTangScrew, boltPin, retractor]; through: stock }
-            Step { name: "lock out"; brings: rightTangScrew.Off && leftTangScrew.Off && grip.Off; ignores: [boltPin, retractor]; through: receiver }
+                ignores: [boltPin, retractor]; through: receiver }
+            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; through: stock }
+            Step { name: "lock out"; brings: rightTangScrew.Off && leftTangScrew.Off && grip.Off; through: receiver }
             Step { name: "bolt out"; brings: boltPin.Off && retractor.Off && striker.Off && slide.Off }
         }
         PutTogether {

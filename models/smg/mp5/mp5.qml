@@ -310,8 +310,8 @@ ModelScene {
             Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [chargeTube, notch] }
             Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; judgedWhen: grip.Off; still: !recoil.Off; ignores: guardHole
                 shows: [pin1, buttStockRoot, pin2, grip] }
-            Step { brings: recoil.Off && bolt.Off; ignores: guardHole; through: [body, magazineCatch, catchButton] }
-            Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; ignores: guardHole }
+            Step { brings: recoil.Off && bolt.Off; through: [body, magazineCatch, catchButton] }
+            Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off }
             Step { brings: guardHole.Empty && handguard.Off; shows: [pin3, handguard] }
         }
         PutTogether {

@@ -186,8 +186,8 @@ KalashnikovAction {
             Step { brings: spring.On }
             Step { brings: cover.On }
             Step { name: "control check"; reaches: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
-            Step { name: "muzzle device on"; reaches: brake.On; still: selector.Safe && hammer.Fallen }
-            Step { brings: magazine.On; still: selector.Safe && hammer.Fallen && brake.On }
+            Step { brings: brake.On; still: selector.Safe && hammer.Fallen }
+            Step { brings: magazine.On; still: selector.Safe && hammer.Fallen }
         }
         SeeThrough { level: 1; glass: [receiver, breech, cover, magazine, handguard, handguardLock] }
         SeeThrough { level: 2; glass: [screw, silencer, baffles]; edges: [barrel, carrier, selector] }

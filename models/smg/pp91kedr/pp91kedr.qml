@@ -266,7 +266,7 @@ ModelScene {
             Step { name: "chamber checked"; reaches: feed.Empty; shows: bolt }
             Step { brings: cover.Off }
             Step { brings: recoil.Off; ignores: selectorPiece }
-            Step { brings: bolt.Off; ignores: selectorPiece }
+            Step { brings: bolt.Off }
             Step { brings: selectorPiece.Off && triggerAssembly.Off; shows: [selector, selectorPiece, triggerAssembly] }
         }
         PutTogether {
