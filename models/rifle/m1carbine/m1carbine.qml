@@ -34,7 +34,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "lacquered"; profile: [-0.41,0.024, -0.41,0.060, -0.66,0.058, -0.72,0.048, -1.5,0.042, -2.69,0.036, -2.69,0.016] }
-            Block { material: "lacquered"; width: 0.075; bevel: 0.01; round: 0.02; corners: [-1.16,-0.125, -0.98,-0.03] } // gas cylinder
+            TwinRing { material: "lacquered"; from: -1.16; to: -0.98; low: [-0.085, 0.040]; high: [0, 0.050]; web: 0.034 } // gas cylinder
             // front sight with its wings
             Lathe { profile: [-2.62,0.034, -2.62,0.050, -2.50,0.050, -2.50,0.034] }
             EaredSight { x: -2.56; low: 0.03; foot: 0.058; top: 0.136; wide: 0.028; half: 0.042 }
@@ -222,17 +222,19 @@ ModelScene {
         fittedAt: "-0.10,0,-0.05"; Stretch { to: "-0.09,0,-0.26" } // a notch at the end of its track
         freeWhen: stock.Off && recoilSpring.Off; fitsWhen: bolt.On && bolt.back > 0.7
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
-        Block { material: "lacquered"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }
-        // within the wood
-        Extrusion { material: "lacquered"; width: 0.016; middle: -0.060; round: 0.012
-            outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] }
-        Extrusion { width: 0.026; middle: -0.092; bevel: 0.002; round: 0.012
-            outline: [-0.775,-0.056, -0.765,-0.004, -0.62,0.004, -0.50,0.024, -0.14,0.024, -0.14,-0.028, -0.46,-0.040, -0.62,-0.052] }
-        // handle
-        Extrusion { width: 0.100; middle: -0.150; bevel: 0.010; round: 0.014
-            outline: [-0.200,-0.030, -0.218,0.012, -0.206,0.038, -0.172,0.042, -0.150,0.022, -0.152,-0.012, -0.170,-0.032] }
-        // its cam takes the bolt's lug
-        Block { material: "lacquered"; width: 0.05; middle: -0.065; bevel: 0.003; round: 0.01; corners: [-0.36,0.005, -0.22,0.055] }
+        Block { visible: false; width: 0.02; middle: 0.02; corners: [-0.96,-0.13, -0.14,0.05] } // on the table it lies flat on this
+        Node {
+            Loft { widths: [0.100]; oval: [0.3]; bevel: 0.008; round: 0.02; top: [-0.96,-0.062, -0.62,-0.062]; bottom: [-0.96,-0.124, -0.92,-0.132, -0.62,-0.132] }
+            // the knee, within the wood
+            Loft { position: "0,-0.062,0"; widths: [0.030, 0.040, 0.050]; oval: [0.3]; bevel: 0.004; round: 0.04
+                top: [-0.90,-0.060, -0.76,-0.008, -0.56,0.006]; bottom: [-0.90,-0.110, -0.70,-0.110, -0.56,-0.044] }
+            Extrusion { width: 0.026; middle: -0.092; bevel: 0.003; round: 0.012
+                outline: [-0.775,-0.056, -0.765,-0.004, -0.62,0.004, -0.50,0.024, -0.14,0.024, -0.14,-0.028, -0.46,-0.040, -0.62,-0.052] }
+            // its cam takes the bolt's lug
+            Extrusion { width: 0.05; middle: -0.070; bevel: 0.004; round: 0.012; outline: [-0.40,0.005, -0.37,0.055, -0.24,0.055, -0.21,0.005] }
+            Extrusion { width: 0.100; middle: -0.150; bevel: 0.016; round: 0.016 // handle
+                outline: [-0.200,-0.030, -0.218,0.012, -0.206,0.038, -0.172,0.042, -0.150,0.022, -0.152,-0.012, -0.170,-0.032] }
+        }
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
             id: slideStop; drawnByCarrier: true; liftedWhen: false // only by a finger
             onlyForFiring: true; lockedWhen: !recoilSpring.On

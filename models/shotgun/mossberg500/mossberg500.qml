@@ -101,16 +101,14 @@ ModelScene {
         }
     }
 
-    DrawnPart { // joins bolt and action bars
-        id: boltSlide; material: "steel"
+    ActionSlide {
+        id: boltSlide; width: 0.126; corners: [0.60,0.005, 0.81,0.035]
         fittedTo: foreEnd
-        tableAt: "0.45,-0.075,-0.75"; mass: 0.1
+        tableAt: "0.45,-0.075,-0.75"
         fittedAt: "0.71,0,0.02"; drawnTo: "0.71,0,-0.32"; seatRadius: 0.25; letGo: Stretch.Home
         leavesWhen: triggerHousing.Off && cartridgeStop.Off && interrupter.Off
         fitsWhen: foreEnd.On && bolt.On && elevator.On && triggerHousing.Off
-        sounds: "latchLight"; soundFallDown: "fallSteel"
-        Block { width: 0.126; corners: [0.60,0.005, 0.81,0.035] }
-        Extrusion { width: 0.05; outline: [0.66,0.03, 0.67,0.07, 0.74,0.07, 0.75,0.03] } // turns the locking block
+        sounds: "latchLight"
         TouchBox { position: "0.705,0,0"; size: "0.24,0.17,0.12" } // before the action bars
     }
 

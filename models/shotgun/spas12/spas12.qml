@@ -190,21 +190,22 @@ ModelScene {
         freeWhen: barrel.Off && handle.Off; fitsWhen: slide.On && bolt.On && rod.On
         soundFront: "pumpFront"; soundBack: "pumpBack"
         Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring
-        // action bars, broad beside the spring
-        Extrusion { id: actionBars; material: "nitrided"; width: 0.005; middle: 0.0766; bothSides: true; bevel: 0.001
-            outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118] }
+        Node { // its bars: two shells round the spring, which run out into arms for the slide
+            id: actionBars; material: "nitrided"
+            TubeWall { position: "0,0,-0.04"; from: -0.44; to: 0.24; thickness: 0.004; radius: 0.0765; first: -68; last: 68; bothSides: true }
+            Extrusion { width: 0.006; middle: 0.0755; bothSides: true; bevel: 0.001; round: 0.01
+                outline: [0.20,-0.062, 0.20,-0.012, 0.28,0.002, 0.60,0.002, 0.66,0.03, 0.69,0.03, 0.70,0.012, 0.74,0.012, 0.75,0.03, 0.82,0.03, 0.82,-0.01,
+                    0.70,-0.016, 0.62,-0.042, 0.28,-0.045] }
+        }
         Block { visible: false; width: 0.158; corners: [-0.42,-0.115, -0.05,0.045] } // loose, it lies on its side
         TouchBox { position: "-0.7,0,-0.07"; size: "0.6,0.15,0.14" } // one takes it through the fore-end, too
     }
-    DrawnPart {
-        id: slide; material: "parkerised"
+    ActionSlide {
+        id: slide; width: 0.132; corners: [0.62,0.032, 0.84,0.058]
         fittedTo: action
-        tableAt: "0.2,-0.07,-0.85"; mass: 0.1
+        tableAt: "0.2,-0.07,-0.85"
         fittedAt: "0.71,0,0.04"; drawnTo: "0.71,0,0.14"; byItself: true
         leavesWhen: action.Off && bolt.Off; fitsWhen: action.Off
-        soundFallDown: "fallSteel"
-        Block { width: 0.132; corners: [0.62,0.032, 0.84,0.058] }
-        Extrusion { width: 0.05; outline: [0.64,0.05, 0.65,0.085, 0.74,0.085, 0.75,0.05] } // draws the locking block down
         TouchBox { position: "0.72,0,0.055"; size: "0.36,0.20,0.17" } // else one takes the action below it
     }
     ShellBolt {
