@@ -236,8 +236,13 @@ ModelScene {
         Catch { at: 0.08; when: recoil.Off } // it stays where it is pushed to
         fittedAt: "0.16,0,0"; seatRadius: 0.25; Stretch { to: "1.05,0,0" }
         freeWhen: buttStockRoot.Off && recoil.Off; thrownOffWhen: bolt.hitsRear && buttStockRoot.Off // nothing stops it behind
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
-        Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
+        Milled { // the receiver's flutes guide it; behind, it is cut away over the hammer
+            material: "steel"; nose: 100; corners: 0.014; bevel: 0.005
+            section: [0.058,-0.055, 0.071,-0.044, 0.071,-0.024, 0.058,-0.014, 0.058,0.044, 0.071,0.055, 0.070,0.076, 0.046,0.112]
+            outline: [-0.38,-0.050, -0.38,0.112, 0.08,0.112, 0.08,0.018, 0.035,0.018, 0.010,-0.020, -0.09,-0.020, -0.12,-0.055, -0.35,-0.055]
+        }
+        Marking { text: "617"; x: -0.28; z: 0.015; y: 0.058; height: 0.020 }
+        Lathe { material: "steel"; axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
         Node { id: springSeat; position: "-0.20,0,0.085" }
         TouchBox { position: "-0.09,0,0.03"; size: "0.32,0.20,0.13" } // through the receiver's walls, once nothing holds it in there
     }
@@ -251,7 +256,8 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.64,0,0.0"; jumpsTo: 0.1; letGo: Stretch.Onward; staysWhen: boltHead.out > 0.2 } // the firing pin's spring pushes it, but not off
         lockedWhen: !boltHead.Off && !bolt.Off; fitsWhen: bolt.Off && lockingPiece.On
-        Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.048, -0.38,0.052, -0.36,0.045, -0.36,0.014] }
+        Lathe { material: "steel"; profile: [-0.488,0.010, -0.488,0.034, -0.50,0.034, -0.50,0.052, -0.455,0.052, -0.455,0.014] }
+        Block { material: "steel"; width: 0.080; round: 0.010; corners: [-0.46,-0.046, -0.36,0.046] }
         DrivenRod { // its rollers: out in the barrel's extension, or pressed in as the locking piece draws back
             id: rollLeft; by: bolt.back; led: [0,0, 0.05,1]; at: "-0.42,0.050,0"; slidesBy: "0,-0.014,0"
             tilt: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017
