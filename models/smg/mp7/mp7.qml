@@ -236,7 +236,12 @@ ModelScene {
         // nothing sticks out of it
         freeWhen: backPlate.Off; fitsWhen: recoil.On && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off))
         soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }
+        Milled { // a rail guides it on either side, the bolt's pin has its cam slot, and behind it is cut away over the hammer
+            nose: 100; corners: 0.012; bevel: 0.005; section: [0.050,-0.05, 0.060,-0.040, 0.060,0.052, 0.050,0.058, 0.050,0.084, 0.060,0.090, 0.060,0.108, 0.046,0.125]
+            outline: [-0.07,0.035, -0.07,0.125, 0.09,0.125, 0.09,0.108, 0.14,0.108, 0.14,0.125, 0.30,0.125, 0.30,-0.024, 0.19,-0.024, 0.16,-0.05,
+                0.025,-0.05, 0.0,-0.02, -0.02,0.035]
+            slots: [0.028,0.008, 0.062,0.022, 0.030,  0.25,0, 0.25,0, 0.026]
+        }
         Lathe { axis: 0.09; profile: [-0.06,0.024, -0.11,0.024, -0.11,0] } // the piston strikes here
         Node { id: springSeat; position: "0.16,0,0.07" } // the bottom of a hole
     }

@@ -189,7 +189,10 @@ ModelScene {
         fittedAt: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.20" }
         freeWhen: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.out < 0.05) // it stays there until the handle draws it back
         fitsWhen: lockingPin.On && guide.Off; closesWhen: bolt.held || cover.On; pushedHomeWhen: bolt.AlmostOut && (guide.On || guide.held) // out of its way
-        Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
+        Milled { // it runs on its upper edges, and is cut away over the hammer
+            nose: 100; bevel: 0.005; corners: 0.010; section: [0.044,-0.055, 0.060,-0.040, 0.060,0.016, 0.048,0.022, 0.048,0.040, 0.060,0.046, 0.060,0.060]
+            outline: [-0.12,-0.055, -0.12,0.060, 0.30,0.060, 0.30,-0.015, 0.20,-0.015, 0.17,-0.055]
+        }
         Block { width: 0.04; corners: [-0.115,-0.068, 0.08,-0.03] }
         BoltFiringPin { id: striker; tip: -0.10; head: 0.32; by: hammer.back || !cover.On }
         Node { id: springSeat; position: "0.20,0,0.0" } // the bottom of a hole
@@ -220,7 +223,10 @@ ModelScene {
         leavesWhen: cover.Off && bolt.Leaving; fitsWhen: cover.Off && barrel.On && bolt.Leaving
         pushedHomeWhen: recoil.On && guide.Open && guide.out < 0.5 // by the spring, which beyond that presses it out
         soundUnlock: "soundUnlock"
-        Sheet { from: -0.62; to: -0.30; thickness: 0.012; path: [-0.060,0.05, -0.060,-0.068, 0.060,-0.068, 0.060,0.05] }
+        // a channel, open where the barrel's lugs turn
+        Extrusion { width: 0.012; middle: 0.060; bothSides: true; bevel: 0.003; round: 0.012; outline: [-0.62,-0.074, -0.62,0.02, -0.59,0.05, -0.30,0.05, -0.30,-0.074]
+            slots: [-0.55,0, -0.50,0, 0.045,  -0.42,0, -0.36,0, 0.045] }
+        Block { width: 0.126; bevel: 0.003; corners: [-0.62,-0.074, -0.30,-0.062] }
         TouchBox { position: "-0.46,0.11,-0.03"; size: "0.34,0.04,0.18" }
         Block { width: 0.05; bevel: 0.004; corners: [-0.34,-0.082, -0.26,-0.066] }
     }

@@ -187,7 +187,12 @@ ModelScene {
         Catch { at: 0.82; when: dustCover.Folded && !bolt.held }
         fittedAt: "0.5,0,0"; Stretch { to: "-0.28,0,0.03" }
         freeWhen: receiver.Off && !hammer.Fallen && feed.Empty; pushedHomeWhen: bolt.Leaving && bolt.out < 0.3 && receiver.held && receiver.Off // out of its way
-        Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
+        Milled { // narrower round its face; the springs stand in its wings, and the hammer below its rear end
+            material: "steel"; nose: 100; corners: 0.010; bevel: 0.005
+            section: [0.052,-0.070, 0.066,-0.052, 0.066,-0.030, 0.085,-0.024, 0.085,0.024, 0.066,0.030, 0.066,0.052, 0.052,0.065]
+            outline: [0.35,-0.05, 0.35,0.05, 0.40,0.05, 0.42,0.065, 0.72,0.065, 0.72,-0.026, 0.62,-0.026, 0.59,-0.070, 0.42,-0.070, 0.40,-0.05]
+            cuts: [0.43,0.085,0, 0.43,0.085,0.1, 0.40,0.050,0]
+        }
         BoltFiringPin { id: striker; tip: 0.37; head: 0.73 }
         TouchBox { position: "0.53,0,0"; size: "0.38,0.30,0.14" } // through the walls
         // the round's base presses it in, and is thrown out by it
@@ -196,6 +201,7 @@ ModelScene {
         DrivenRod { // two springs on rods that rest against the butt
             id: rods; follows: frame; followsWhen: bolt.On; at: "1.18,0,0"; slidesBy: "-0.43,0,0"
             middle: 0.055; bothSides: true; profile: [0.40,0, 0.40,0.009, 1.17,0.009, 1.17,0.018, 1.19,0.018, 1.19,0]
+            Block { width: 0.15; bevel: 0.003; round: 0.008; corners: [1.172,-0.022, 1.188,0.022] }
         }
         Spring { from: 1.17; to: 0.58; middle: 0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
         Spring { from: 1.17; to: 0.58; middle: -0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
@@ -209,6 +215,8 @@ ModelScene {
         soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.02
             outline: [0.66,-0.33, 0.66,-0.11, 0.80,-0.08, 0.95,-0.20, 1.36,-0.20, 1.36,-0.33] }
+        Pressed { y: 0.085; bothSides: true; outline: [0.90,-0.305, 0.90,-0.235, 1.32,-0.235, 1.32,-0.305]; out: -0.010; soft: 0.006 }
+        Pin { material: "blued"; x: 0.765; z: -0.16; radius: 0.015; length: 0.178; count: 2; step: "0.08,0,-0.09" } // axles of hammer and sears
         TouchBox { position: "1.22,0,-0.26"; size: "0.36,0.32,0.15" } // through the walls
         PiecePlate { // its lever at the rear end springs into the butt
             id: groupLatch; at: "1.34,0,-0.3"; swings: [30,48]
