@@ -263,8 +263,13 @@ ModelScene {
         fittedAt: "-0.05,0,0"; Stretch { to: "-0.10,0,-0.18"; turnsTo: "0,80,0"; letGo: Stretch.Nearer } Stretch { to: "-0.13,0,-0.35"; letGo: Stretch.Onward }
         freeWhen: lower.Off; fitsWhen: notch.InSlot // or the handle is in its way
         pushedHomeWhen: bolt.Leaving && lower.held // out of the way of the trigger group
-        Extrusion { width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
-        Block { width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
+        Milled { // its upper part reaches over the barrel, to the handle; behind it is cut away over the hammer
+            nose: 100; corners: 0.012; bevel: 0.005
+            section: [0.056,-0.070, 0.070,-0.056, 0.070,0.004, 0.058,0.010, 0.058,0.030, 0.070,0.036, 0.070,0.070, 0.046,0.100]
+            outline: [-0.82,0.050, -0.82,0.072, -0.79,0.100, 0.02,0.100, 0.02,-0.018, -0.10,-0.018, -0.15,-0.070, -0.52,-0.070, -0.52,0.050]
+        }
+        Pin { material: "blued"; x: -0.41; z: 0.054; radius: 0.008; length: 0.142 } // holds the extractor, and the next one the striker
+        Pin { material: "blued"; x: -0.03; z: -0.004; radius: 0.008; length: 0.142 }
         Block { width: 0.045; corners: [-0.515,-0.078, -0.38,-0.03] }
         BoltFiringPin { id: striker; tip: -0.5; head: 0.04 }
         DrivenPlate { // it blocks the striker until the trigger is pulled

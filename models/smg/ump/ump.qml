@@ -220,8 +220,11 @@ ModelScene {
         FrontStop { on: hook; when: charger.held || notch.Notched }
         fittedAt: "0.18,0,0"; seatRadius: 0.25; Stretch { to: "1.45,0,0" }
         freeWhen: !lower.On && recoil.Off && stock.Folded
-        Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
-        Block { bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
+        Milled { // its upper part reaches over the barrel, to the handle; the receiver's rails lie in its flanks
+            nose: 100; corners: 0.014; bevel: 0.005
+            section: [0.060,-0.070, 0.075,-0.055, 0.075,-0.018, 0.061,-0.010, 0.061,0.022, 0.075,0.030, 0.075,0.048, 0.052,0.056, 0.052,0.086, 0.040,0.100]
+            outline: [-0.86,0.056, -0.86,0.078, -0.84,0.100, 0.04,0.100, 0.04,-0.022, -0.06,-0.022, -0.10,-0.070, -0.52,-0.070, -0.52,0.056]
+        }
         Block { width: 0.05; corners: [-0.515,-0.078, -0.36,-0.03] }
         BoltFiringPin { id: striker; tip: -0.5; head: 0.06 }
         TopExtractor { id: extractor; pivot: "-0.38,0,0.04"; face: -0.52 }

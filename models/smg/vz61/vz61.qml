@@ -219,9 +219,12 @@ ModelScene {
         fittedAt: "0.62,0,0"; seatRadius: 0.4; Stretch { to: "1.9,0,0" }
         freeWhen: upper.Open && knobLeft.Off && knobRight.Off
         pushedHomeWhen: !upper.Open || upper.out < 0.9 // by the upper half, as that swings shut
-        Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.67,0.17, 0.67,-0.06, 0.50,-0.08] }
-        Pin { material: "engraved"; x: 0.30; z: 0.04; bevel: 0; radius: 0.032; length: 0.251 } // a knob goes in on either side
-        Block { width: 0.25; bevel: 0.015; corners: [-0.62,0.10, -0.08,0.17] }
+        Milled { // its upper half reaches far over the barrel; a knob goes in on either side
+            nose: 100; corners: 0.025; bevel: 0.010; section: [0.096,-0.080, 0.125,-0.050, 0.125,0.084, 0.110,0.092, 0.110,0.114, 0.125,0.122, 0.088,0.170]
+            outline: [-0.62,0.084, -0.62,0.150, -0.59,0.170, 0.67,0.170, 0.67,-0.010, 0.50,-0.010, 0.45,-0.080, 0.20,-0.080, 0.20,-0.050, 0.10,-0.050, 0.06,-0.080,
+                -0.10,-0.080, -0.10,0.084]
+            slots: [0.30,0.04, 0.30,0.04, 0.064]
+        }
         TopExtractor { id: extractor; pivot: "0.10,0,0.08"; face: -0.10; swings: [210,214] } // on the axes of the upper half
         DrivenRod { // two springs on rods that rest against the rear
             id: rods; follows: upper; followsWhen: bolt.On; at: "1.36,0,0.08"; slidesBy: "-0.66,0,0"
