@@ -111,6 +111,18 @@ TEST_F(StepsTest, WhatAStepSaysItselfCountsMoreThanWhatATableSaysOfAll)
     EXPECT_EQ(table.rows[0].faults(), "");
 }
 
+TEST_F(StepsTest, WhatIsSoFromTheStartCountsAsSoonAsItsTurnComes)
+{
+    StepTable checked;
+    checked.add({.name = "lid off", .brings = {{&lid, Off}}});
+    checked.add({.name = "safe", .reaches = {{&pin, Home}}});
+    checked.complete({});
+    progress.start(&checked);
+    EXPECT_EQ(judge(), QStringList());
+    lid.is = Off;
+    EXPECT_EQ(judge(), QStringList({"1: right", "2: right"}));
+}
+
 TEST_F(StepsTest, ASafetyThatTheNextStepWantsSetIsAskedForAgain)
 {
     StepTable checked;

@@ -552,7 +552,7 @@ TEST(Lesson, ShowsNoFingerWhileTheUserHoldsThePartByItsCatch)
     EXPECT_FALSE(shownFinger(*scene)->visible);
 }
 
-// Whoever does just what the shown finger does wins: it draws as far as a finger has to, and lets go when its part has arrived. So does one
+// Whoever does just what the shown finger does wins: it draws as far as a finger has to, and stays until all has moved. So does one
 // who first turns the weapon over, and later draws a part half out again, or a slide back.
 TEST(Lesson, IsWonByCopyingTheShownFinger)
 {
