@@ -42,6 +42,11 @@ protected:
         const float carrierAt = carrier->travelled() / firstWay()->span().length(); // share of the handle's way
         setOut(std::min(before, carrierAt)); // it stays there until the carrier pushes it home
     }
+    void onLetGo() override
+    {
+        if (m_stage == 1 && blockedWhen() && out() >= blockedShare) emit game->movedInVain(this, carrier->lockedText);
+        SlidingPart::onLetGo();
+    }
 };
 
 SCENE_TYPE(CockingHandle)
