@@ -249,7 +249,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.087,1]
         fittedTo: actuator
-        tableAt: "-0.3,0,-0.85"; mass: 0.5
+        tableAt: "-0.3,0,-0.85"; tableAngles: "90,0,0"; mass: 0.5
         fittedAt: "-0.30,0,0.0"; seatRadius: 0.4 // wherever the actuator may carry it
         Stretch { name: "Unlocked"; to: "-0.285,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.40"; letGo: Stretch.Nearer }
@@ -257,9 +257,11 @@ ModelScene {
         // only at the rear does it clear the locking piece; a finger that draws it forward from there moves the actuator again
         handsTo: actuator; handsWhen: (bolt.On && !actuator.FarBack) || (bolt.Unlocked && bolt.drawnHome && bolt.heldFor > 0.05)
         fitsWhen: frame.Off && actuator.FarBack; pushedHomeWhen: !frame.Off
-        // the sear's notch
-        Extrusion { width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045,
-                -0.50,-0.045, -0.50,-0.075] }
+        Block { width: 0.11; bevel: 0.004; corners: [-0.598,-0.045, 0.018,0.040] }
+        Block { width: 0.11; bevel: 0.004; corners: [0.0,-0.045, 0.098,0.010] }
+        // in its flanks the slanted grooves of the locking piece, below the sear's notch
+        Extrusion { width: 0.020; middle: 0.060; bothSides: true; bevel: 0.006; outline: [-0.60,-0.075, -0.60,0.055, -0.327,0.055, -0.363,-0.055, -0.303,-0.055, -0.267,0.055,
+                0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045, -0.50,-0.045, -0.50,-0.075] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.595,-0.09, -0.51,-0.03] }
         DrivenRod { id: firingPin; by: actuator.back; led: [0,1, 0.03,0]; at: "-0.58,0,0"; slidesBy: "-0.014,0,0"; bevel: 0.002
             profile: [-0.594,0, -0.590,0.006, -0.55,0.006, -0.55,0.014, -0.465,0.014, -0.465,0] }

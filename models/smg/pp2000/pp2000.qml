@@ -144,8 +144,11 @@ ModelScene {
         fittedAt: "0.36,0,0.05"; Stretch { to: "0.46,0,0.42" }
         freeWhen: receiver.Off
         soundOut: "soundOut1"
-        Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.07,-0.055, -0.07,0.13, 0.27,0.13, 0.27,-0.01, 0.22,-0.055] }
-        Block { width: 0.13; bevel: 0.012; round: 0.015; corners: [-0.84,0.062, -0.06,0.13] }
+        Milled { // cut away below, where the hammer stands
+            nose: 100; corners: 0.012; bevel: 0.005
+            section: [0.053,-0.055, 0.065,-0.042, 0.065,0.012, 0.054,0.018, 0.054,0.042, 0.065,0.048, 0.065,0.082, 0.057,0.088, 0.057,0.110, 0.044,0.130]
+            outline: [-0.84,0.062, -0.84,0.108, -0.81,0.130, 0.27,0.130, 0.27,-0.014, 0.19,-0.014, 0.15,-0.055, -0.07,-0.055, -0.07,0.062]
+        }
         Block { width: 0.02; middle: 0.056; bothSides: true; corners: [-0.66,0.02, -0.08,0.07] }
         BoltFiringPin { id: striker; tip: -0.05; head: 0.29 }
         Node { id: springSeat; position: "0.13,0,0.06" } // the bottom of a hole

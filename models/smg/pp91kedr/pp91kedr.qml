@@ -105,7 +105,8 @@ ModelScene {
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
             pushedHomeWhen: triggerAssembly.Tilting && !(bolt.Off && cover.Off) // left tilted, it would stand in their way
             freeWhen: selectorPiece.Off && bolt.Off && opened; soundFallDown: "fallSteel"
-            Block { width: 0.02; middle: 0.09; bothSides: true; round: 0.02; corners: [0.50,-0.23, 1.42,-0.10] }
+            Extrusion { width: 0.02; middle: 0.09; bothSides: true; round: 0.03; outline: [0.50,-0.23, 0.50,-0.13, 0.56,-0.10, 0.98,-0.10, 1.06,-0.155, 1.42,-0.155, 1.42,-0.23] }
+            Pin { material: "blued"; x: 0.64; z: -0.16; radius: 0.020; length: 0.212; count: 2; step: "0.14,0,-0.02" } // axles of hammer and trigger
             Block { width: 0.18; corners: [0.50,-0.24, 1.42,-0.22] }
             Trigger {
                 id: trigger
@@ -236,9 +237,12 @@ ModelScene {
         RearStop { at: 0.60; when: recoil.Off }
         fittedAt: "0.60,0,0"; Stretch { to: "0.59,0,0.16" }
         freeWhen: opened && recoil.Off; fitsWhen: !triggerAssembly.Sliding
-        Extrusion { width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
+        Milled { // its roof reaches over the barrel; behind it is cut away over the hammer
+            nose: 100; corners: 0.020; bevel: 0.008
+            section: [0.110,-0.070, 0.130,-0.048, 0.130,0.002, 0.116,0.010, 0.116,0.112, 0.130,0.120, 0.130,0.132, 0.096,0.170]
+            outline: [-0.70,0.120, -0.70,0.150, -0.67,0.170, 0.55,0.170, 0.55,0.0, 0.42,0.0, 0.36,-0.070, -0.15,-0.070, -0.15,0.120]
+        }
         Block { width: 0.03; middle: 0.115; bevel: 0.006; corners: [0.50,0.02, 0.74,0.13] } // runs on along the spring, and closes the slot
-        Block { width: 0.24; bevel: 0.015; corners: [-0.70,0.125, -0.13,0.17] }
         // handle
         Pin { material: "blued"; x: -0.05; z: 0.06; bevel: 0.015; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.19,0.055, 0.27,0.05, 0.28,0.035, 0.28,0] }
         BoltFiringPin { id: striker; tip: -0.125; head: 0.575 }

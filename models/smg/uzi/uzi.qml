@@ -133,11 +133,13 @@ ModelScene {
         FrontStop { on: hook; when: handle.held }
         fittedAt: "0.04,0,0"; Stretch { to: "0,0,0.39"; turnsTo: "0,115,0" }
         freeWhen: cover.Off && !feed.Chambered
-        // a block whose front half reaches round the barrel
-        Block { width: 0.17; bevel: 0.012; corners: [-0.10,-0.09, 0.14,0.095] }
-        Block { width: 0.17; bevel: 0.012; corners: [-0.62,0.056, -0.08,0.095] }
-        Block { width: 0.028; middle: 0.071; bevel: 0.008; corners: [-0.62,-0.06, -0.08,0.06] }
-        Block { width: 0.028; middle: -0.071; bevel: 0.008; corners: [-0.62,-0.06, -0.30,0.06] } // the port lies on this side
+        // a block whose front half reaches round the barrel; the handle hooks into its roof
+        component Half: Milled { corners: 0.010; bevel: 0.005
+            section: [0.076,-0.090, 0.085,-0.078, 0.085,-0.008, 0.077,-0.002, 0.077,0.030, 0.085,0.036, 0.085,0.086, 0.076,0.095] }
+        Half { only: "left"; outline: [-0.62,-0.060, -0.62,0.095, -0.46,0.095, -0.46,0.080, -0.38,0.080, -0.38,0.095, 0.14,0.095, 0.14,-0.090, -0.10,-0.090, -0.12,-0.060] }
+        Half { only: "right"; outline: [-0.62,-0.060, -0.62,0.095, -0.46,0.095, -0.46,0.080, -0.38,0.080, -0.38,0.095, 0.14,0.095, 0.14,-0.090, -0.10,-0.090,
+                -0.10,0.056, -0.30,0.056, -0.30,-0.060] } // the port lies on this side
+        Block { width: 0.14; bevel: 0.003; corners: [-0.10,-0.088, 0.138,0.072] }
         Node { id: springSeat; position: "-0.35,0,0.076" }
         TopExtractor { id: extractor; pivot: "0.0,0,0.035"; face: -0.10 }
         TouchBox { position: "-0.24,0,0.12"; size: "0.7,0.12,0.08" } // above the rim

@@ -230,9 +230,12 @@ ModelScene {
         Stretch { name: "Loosened"; to: "-0.54,0,0.02"; byItself: true } // held, it runs to where it can be lifted out
         Stretch { to: "-0.54,0,0.22"; jumpsTo: 0.3; letGo: Stretch.Onward }
         freeWhen: recoil.Off && upper.Off
-        Extrusion { material: "steel"; width: 0.12; bevel: 0.01; outline: [-0.80,-0.055, -0.80,0.06, -0.38,0.06, -0.34,0.02, -0.34,-0.06, -0.60,-0.06] }
+        Milled {
+            material: "steel"; nose: 100; corners: 0.010; bevel: 0.005; section: [0.050,-0.060, 0.060,-0.050, 0.060,0.020, 0.051,0.026, 0.051,0.046, 0.042,0.060]
+            outline: [-0.80,-0.055, -0.80,0.060, -0.38,0.060, -0.34,0.020, -0.34,-0.060, -0.60,-0.060]
+            holes: [[-0.505,-0.042, -0.468,0.014, -0.425,0.014, -0.462,-0.042]] // the slot that leads it
+        }
         Block { material: "steel"; width: 0.05; corners: [-0.795,-0.07, -0.60,-0.03] }
-        Extrusion { width: 0.13; bevel: 0.004; outline: [-0.50,-0.045, -0.44,0.045, -0.41,0.045, -0.47,-0.045] } // the slot that leads it
         // the fallen hammer presses it forward
         DrivenRod { id: striker; by: hammer.Fallen; at: "-0.34,0,0"; slidesBy: "-0.02,0,0"
             profile: [-0.78,0, -0.78,0.007, -0.40,0.007, -0.40,0.018, -0.30,0.018, -0.30,0.011, -0.10,0.011, -0.10,0] }
