@@ -143,7 +143,9 @@ ModelScene {
         RearStop { at: 0.0; when: safety.Safe }
         fittedAt: "0.47,0,0"; Stretch { to: "2.1,0,0" }
         freeWhen: cap.Off && recoil.Off && charger.Off && lower.Off; fitsWhen: lower.Off && cap.Off
-        Lathe { profile: [0,0.03, 0,0.118, 0.02,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
+        Lathe { profile: [0,0.03, 0,0.112, 0.62,0.112, 0.62,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
+        TubeWall { from: 0.02; to: 0.64; radius: 0.123; thickness: 0.024; first: -25; last: 235 } // cut away below, over the magazine
+        Pin { material: "engraved"; x: 0.56; z: 0.035; bevel: 0; radius: 0.022; from: 0.05; to: 0.134 } // the handle's hole
         Extrusion { width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round
         Node { id: springSeat; position: "0.80,0,0.06" }
         SideExtractor { pivot: "0.25,-0.13,0.03"; height: 0.04 }

@@ -191,7 +191,8 @@ ModelScene {
         RearStop { at: -0.33; when: cover.Folded }
         fittedAt: "-0.35,0,0"; Stretch { to: "-1.7,0,0" } Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward } // the rods are as good as out
         freeWhen: barrel.Off && lower.Off && !magazine.On
-        Lathe { profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
+        Lathe { profile: [-0.60,0.036, -0.60,0.078, -0.14,0.078, -0.14,0.092, -0.10,0.092, -0.10,0.0] }
+        TubeWall { from: -0.58; to: -0.13; radius: 0.084; first: -62; last: 202 } // flat below, over the magazine
         Block { width: 0.05; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round
         TouchBox { position: "-0.77,0,0"; size: "0.34,0.14,0.14" } // with the barrel off, fingers take it in front
         Block { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; corners: [-0.33,-0.02, -0.24,0.03] } // where the cover's lug grips

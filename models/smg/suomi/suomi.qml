@@ -103,7 +103,9 @@ ModelScene {
         FrontStop { on: hook; when: handle.held || handle.out > 0 }
         fittedAt: "0.11,0,0"; Stretch { to: "0.95,0,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.6 } // let go far out, it slips off
         freeWhen: cap.Off
-        Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
+        Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.52,0.066, -0.52,0.08, -0.44,0.08, -0.44,0.066, -0.16,0.066, -0.16,0.08, -0.10,0.08, -0.10,0.034] }
+        TubeWall { from: -0.67; to: -0.51; radius: 0.072; first: -60; last: 160 } // its grooves take ejector and sear
+        TubeWall { from: -0.41; to: -0.15; radius: 0.072; first: -60; last: 160 }
         Block { width: 0.036; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
         TopExtractor { id: extractor; pivot: "-0.55,0,0.045"; face: -0.69 }
         TouchBox { position: "-0.3,0,0"; size: "0.3,0.23,0.16" } // all round the tube
