@@ -1,8 +1,9 @@
 #include "progress.h"
 
-void Progress::start(const StepTable *table)
+void Progress::start(const StepTable *table, const StepTable *opposite)
 {
     m_table = table;
+    m_opposite = opposite;
     m_isJudged.fill(false, table ? qsizetype(table->rows.size()) : 0);
     m_wasReady = m_isReady.fill(true, count()); // what holds from the start is no fault of the user
 }
@@ -22,28 +23,28 @@ QString Progress::faults(int step) const
     return isPreviousJudged(step) ? row(step).faults() : QString("step %1 is not judged yet").arg(previous);
 }
 
-// Something that was brought about, and is needed, is no longer so.
-static bool isUndone(const QList<Requirement> &broughtAbout, const QList<Requirement> &needed)
+// The first step that is not judged. But if another part is not as this step wants to find it, because it has come undone or was moved too
+// early, the step that puts that right: an earlier one, or one of the opposite game.
+Progress::Shown Progress::next() const
 {
-    return std::ranges::any_of(broughtAbout, [&needed](const Requirement &each) { return !each.isMet() && needed.contains(each); });
-}
-
-// The first step that is not judged. If something that this step needs has come undone, the step that brings it about: what that one only
-// `reaches` need not last, unless this one says `still`.
-int Progress::next() const
-{
-    if (count() == 0) return 0;
+    if (count() == 0) return {};
     const int next = int(std::ranges::find(m_isJudged, false) - m_isJudged.begin());
     const StepRow &inNeed = row(std::min(next, count() - 1)); // after the last step, that one
-    for (int step = 0; step < next; ++step)
-        if (isUndone(row(step).brings, inNeed.toBeRight) || isUndone(row(step).reaches, inNeed.still)) return step;
-    return next;
+    const auto isWrong = [&](const Requirement &each) {
+        const bool isMovedNow = next < count() && (asksFor(inNeed.toBeDone(), each.part) || inNeed.shows.contains(each.part));
+        return !isMovedNow && !each.isMet() && inNeed.toBeRight.contains(each);
+    };
+    for (const auto &[table, steps] : {std::pair(m_table, next), {m_opposite, int(m_opposite->rows.size())}})
+        for (int step = 0; step < steps; ++step)
+            if (std::ranges::any_of(table->rows[size_t(step)].toBeDone(), isWrong)) return {table, step};
+    return {m_table, next};
 }
 
 QList<const StepRow *> Progress::due() const
 {
     QList<const StepRow *> due;
-    for (int step = 0, next = this->next(); step < count(); ++step)
-        if (step == next || (!m_isJudged[step] && isPreviousJudged(step))) due += &row(step);
+    for (int step = 0; step < count(); ++step)
+        if (!m_isJudged[step] && isPreviousJudged(step)) due += &row(step);
+    if (const StepRow *shown = next().row(); shown && !due.contains(shown)) due += shown;
     return due;
 }

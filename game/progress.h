@@ -4,10 +4,16 @@
 
 class Progress {
 public:
-    void start(const StepTable *table); // null: a game without steps
+    void start(const StepTable *table, const StepTable *opposite); // null: a game without steps
     int count() const { return int(m_isJudged.size()); } // of all steps
     int judgedCount() const { return int(m_isJudged.count(true)); }
-    int next() const; // the one that the tutorial shows, from 0
+    struct Shown {
+        const StepTable *table = nullptr;
+        int step = 0; // from 0; the number of all steps once all are done
+        const StepRow *row() const { return table && step < int(table->rows.size()) ? &table->rows[size_t(step)] : nullptr; }
+        bool operator==(const Shown &) const = default;
+    };
+    Shown next() const; // what the tutorial shows; also a step of the opposite game, to put back what was moved too early
     const StepRow &row(int step) const { return m_table->rows[size_t(step)]; }
     QList<const StepRow *> due() const; // all that can be done now: the next one, and those that follow a judged one
     void update(); // in every pass, once all parts have moved
@@ -18,7 +24,7 @@ public:
 private:
     // Only the step right before it counts. After one that was judged too early, both what was left out and what follows are due.
     bool isPreviousJudged(int step) const { return step == 0 || m_isJudged[step - 1]; }
-    const StepTable *m_table = nullptr;
+    const StepTable *m_table = nullptr, *m_opposite = nullptr;
     // For each step. It is ready to be judged when it is done, or its `judgedWhen` holds; `was`: in the pass before
     QList<bool> m_isJudged, m_isReady, m_wasReady;
 };

@@ -64,8 +64,6 @@ void StepTable::add(const StepRow &row)
     known->writtenIn = row.writtenIn;
 }
 
-static bool asksFor(const QList<Requirement> &all, const Mover *part) { return std::ranges::count(all, part, &Requirement::part) > 0; }
-
 bool StepTable::moves(const Mover *part) const
 {
     return std::ranges::any_of(rows, [part](const StepRow &row) { return asksFor(row.toBeDone(), part); });

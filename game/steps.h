@@ -27,6 +27,7 @@ struct Requirement {
     bool isInPlace() const { return isMet() || (part->comesOff() && part->isFitted() && allowed.accepts(DetailDetachable::On)); }
 };
 inline bool allMet(const QList<Requirement> &all) { return std::ranges::all_of(all, &Requirement::isMet); }
+inline bool asksFor(const QList<Requirement> &all, const Mover *part) { return std::ranges::count(all, part, &Requirement::part) > 0; }
 
 class Step;
 

@@ -26,16 +26,18 @@ void Tutorial::showNextStep()
 {
     m_hints.hide();
     m_movement = nullptr;
+    m_asksToTurnOver = false;
     m_step = {};
     if (!game->isTutorial()) return;
-    m_number = game->progress.next();
+    m_shown = game->progress.next();
+    const auto lesson = m_shown.table == &game->attachSteps ? GameModes::tutorial_attach : GameModes::tutorial_detach;
     m_isTurnedOver = game->rootDetail->turnedOver;
-    m_lines = Translation::lessonText(scene->name(), game->gameMode(), m_number).split('\n');
+    m_lines = Translation::lessonText(scene->name(), lesson, m_shown.step).split('\n');
     game->gui->showTask(asItLies(m_lines.join(' '), m_isTurnedOver));
-    if (m_number == game->progress.count()) return;
-    m_step = TutorialStep(AnimationClip::load(fileOf(clipName(game->gameMode(), m_number))), *scene);
+    if (!m_shown.row()) return;
+    m_step = TutorialStep(AnimationClip::load(fileOf(clipName(lesson, m_shown.step))), *scene);
     if (m_step.movements.empty())
-        for (const Mover *part : game->progress.row(m_number).shows) m_hints.showInPlace(part);
+        for (const Mover *part : m_shown.row()->shows) m_hints.showInPlace(part);
     showNextMovement();
 }
 
@@ -47,10 +49,10 @@ void Tutorial::showNextMovement()
     m_movement = next;
     const qsizetype number = next - m_step.movements.data(), count = qsizetype(m_step.movements.size());
     const QString &line = m_lines[number * m_lines.size() / count]; // several movements can share one
-    const bool mustTurn = m_isTurnedOver != line.contains('[');
-    const bool mustTurnBack = mustTurn && m_isTurnedOver;
+    m_asksToTurnOver = m_isTurnedOver != line.contains('[');
+    const bool mustTurnBack = m_asksToTurnOver && m_isTurnedOver;
     game->gui->showTask(mustTurnBack ? Translation::text(Texts::TurnBack) : asItLies(line, m_isTurnedOver));
-    if (mustTurn) m_hints.hide();
+    if (m_asksToTurnOver) m_hints.hide();
     else m_hints.show(m_step.clip, *next);
 }
 
@@ -63,7 +65,7 @@ void Tutorial::onFrame()
         m_hints.followPart();
     } else if (scene->time() > m_checksAfter && !game->hasEnded()) { // a lost lesson still says what it had asked for
         const bool isTurned = m_isTurnedOver != game->rootDetail->turnedOver;
-        if (isTurned || game->progress.next() != m_number) showNextStep();
+        if (isTurned || game->progress.next() != m_shown) showNextStep();
         else showNextMovement();
     }
     m_hints.onFrame();

@@ -3,6 +3,7 @@
 #pragma once
 #include "catalogue/gamemode.h"
 #include "hints.h"
+#include "progress.h"
 
 class Tutorial : public Node {
     Q_OBJECT
@@ -16,15 +17,17 @@ public:
     QString fileOf(const QString &clip) const; // in the folder clips/ beside the scene file
     const TutorialStep::Movement *movement() const { return m_movement; } // the one shown, or null
     QList<const Node *> hinted() const { return m_hints.parts(); }
+    bool asksToTurnOver() const { return m_asksToTurnOver; }
 
 private:
     void onFrame() override;
     void showNextMovement();
     Hints m_hints;
     TutorialStep m_step;
-    int m_number = 0; // of the step shown
+    Progress::Shown m_shown;
     QStringList m_lines; // its text: a line for each movement, or for several
     const TutorialStep::Movement *m_movement = nullptr;
     bool m_isTurnedOver = false; // the text is for a weapon that is turned over
+    bool m_asksToTurnOver = false; // before the movement shown
     float m_checksAfter = 0; // s, game time from which on it looks at what is done: after a finger has let go
 };

@@ -30,7 +30,7 @@ struct StepsTest : testing::Test {
         for (Fake *part : {&lid, &pin}) together.add({.name = part->objectName(), .brings = {{part, Home}}});
         apart.complete(together);
         together.complete(apart);
-        progress.start(&apart);
+        progress.start(&apart, &together);
         judge(); // what already holds in the first pass is no fault
     }
     QStringList judge() // as a pass does it; tells each step that is judged in it, and what is wrong with that
@@ -50,13 +50,13 @@ struct StepsTest : testing::Test {
 
 TEST_F(StepsTest, AStepIsJudgedWhenAllThatItBringsAboutComesTrue)
 {
-    EXPECT_EQ(progress.next(), 0);
+    EXPECT_EQ(progress.next().step, 0);
     pin.is = Off;
     EXPECT_EQ(judge(), QStringList("1: right"));
     EXPECT_EQ(judge(), QStringList()) << "only once";
-    EXPECT_EQ(progress.next(), 1);
+    EXPECT_EQ(progress.next().step, 1);
     pin.is = Home;
-    EXPECT_EQ(progress.next(), 0) << "it has come undone";
+    EXPECT_EQ(progress.next().step, 0) << "it has come undone";
     lid.is = Off;
     EXPECT_EQ(judge(), QStringList("2: pin is 0")) << "the lid came off with the pin in it";
 }
@@ -129,13 +129,13 @@ TEST_F(StepsTest, ASafetyThatTheNextStepWantsSetIsAskedForAgain)
     checked.add({.name = "safe", .reaches = {{&pin, Back}}});
     checked.add({.name = "lid off", .brings = {{&lid, Off}}, .still = {{&pin, Back}}});
     checked.complete({});
-    progress.start(&checked);
+    progress.start(&checked, &together);
     judge();
     pin.is = Back;
     judge();
-    EXPECT_EQ(progress.next(), 1);
+    EXPECT_EQ(progress.next().step, 1);
     pin.is = Home;
-    EXPECT_EQ(progress.next(), 0);
+    EXPECT_EQ(progress.next().step, 0);
 }
 
 // The example in tutorialstep.h: a slide that comes off in four movements.

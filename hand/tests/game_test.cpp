@@ -2,6 +2,7 @@
 #include "models/common/firing/projectile.h"
 #include "models/common/moving/carrier.h"
 #include "engine/visiblebounds.h"
+#include "hand/pupil.h"
 #include "toolbox.h"
 #include "engine/folders.h"
 
@@ -552,56 +553,41 @@ TEST(Lesson, ShowsNoFingerWhileTheUserHoldsThePartByItsCatch)
     EXPECT_FALSE(shownFinger(*scene)->visible);
 }
 
-// Whoever does just what the shown finger does wins: it draws as far as a finger has to, and stays until all has moved. So does one
-// who first turns the weapon over, and later draws a part half out again, or a slide back.
-TEST(Lesson, IsWonByCopyingTheShownFinger)
+// `workshop check` copies the shown finger in all lessons. This pupil first turns the weapon over, and later draws a part half out again, or
+// a slide back.
+TEST(Lesson, IsWonByCopyingTheShownFingerWhateverWasDrawn)
 {
-    struct Lesson {
-        const char *model;
-        GameModes::GameMode mode;
-        const char *drawnOut = nullptr;
-        QVector3D way = {};
-    };
     startProgram();
-    for (const auto &[model, lesson, drawnOut, way] : {Lesson{"ak", GameModes::tutorial_detach},
-                                                       {"m4a1", GameModes::tutorial_attach},
-                                                       {"c96", GameModes::tutorial_attach},
-                                                       {"BenelliM4", GameModes::tutorial_detach},
-                                                       {"mp7", GameModes::tutorial_attach, "cap", {-1, 0, 0}},
-                                                       {"bar1918a2", GameModes::tutorial_attach, "slide", {1, 0, 0}}}) {
+    for (const auto &[model, name, way] : {std::tuple{"mp7", "cap", QVector3D(-1, 0, 0)}, {"bar1918a2", "slide", QVector3D(1, 0, 0)}}) {
         const std::unique_ptr<Scene> scene = openModel(model);
-        auto *drawn = drawnOut ? qobject_cast<Detail *>(scene->find(drawnOut)) : nullptr;
         auto *game = scene->find<GameController>();
-        const Hint *finger = shownFinger(*scene);
-        const auto wait = [&](int ticks) {
-            while (ticks--) scene->frame();
-        };
-        game->startGame(lesson);
-        if (drawn) game->turnOver();
-        for (int movement = 0; movement < 40 && game->isRunning(); ++movement) {
-            wait(1);
-            if (game->gui->text == Translation::text(Texts::TurnBack)) game->turnOver();
-            if (drawn && drawn->isFitted()) {
-                Hand hand(*scene);
-                hand.hasEnough = [drawn] { return drawn->isBetween(); };
-                ASSERT_TRUE(hand.grab(drawn, {}));
-                hand.pullToStop(drawn, way);
-                hand.lift(50);
-                ASSERT_NE(drawn->state(), DetailDetachable::On);
-                drawn = nullptr;
-            }
-            while (finger->visible) scene->frame();
-            for (int ticks = 0; !finger->visible && ticks < 500; ++ticks) scene->frame();
-            std::vector<QVector2D> shown;
-            for (; finger->visible; scene->frame()) shown.push_back(scene->camera->toScreen(finger->worldPosition()).toVector2D());
-            for (size_t tick = 35; tick < shown.size(); ++tick) { // before, it rests on the part
-                scene->input.touch(0, shown[tick]);
-                scene->frame();
-            }
-            scene->input.lift(0);
-            wait(50);
-        }
-        EXPECT_EQ(game->gameState(), GameController::won) << model << ": " << game->gui->text.toStdString();
+        auto *drawn = qobject_cast<Detail *>(scene->find(name));
+        Pupil pupil(*scene);
+        game->startGame(GameModes::tutorial_attach);
+        game->turnOver();
+        for (int strokes = 0; strokes < 40 && !drawn->isFitted(); ++strokes) pupil.doAsShown();
+        Hand hand(*scene);
+        hand.hasEnough = [drawn = drawn] { return drawn->isBetween(); };
+        ASSERT_TRUE(hand.grab(drawn, {}));
+        hand.pullToStop(drawn, way);
+        hand.lift(50);
+        ASSERT_NE(drawn->state(), DetailDetachable::On);
+        EXPECT_TRUE(pupil.finishes()) << model << ": " << game->gui->text.toStdString();
+    }
+}
+
+// What was moved too early is first put back: a safety by a movement of the other lesson.
+TEST(Lesson, IsWonByCopyingTheShownFingerAfterAPartWasMovedTooEarly)
+{
+    startProgram();
+    for (const auto &[model, early] : {std::pair{"pm", "move safety down > Fire"}, {"ak", "take cover"}}) {
+        const std::unique_ptr<Scene> scene = openModel(model);
+        Hand hand(*scene);
+        WalkThrough walk(*scene);
+        scene->find<GameController>()->startGame(GameModes::tutorial_detach);
+        hand.wait(30);
+        walk.perform(walk.readAction(early, model), hand);
+        EXPECT_TRUE(Pupil(*scene).finishes()) << model;
     }
 }
 

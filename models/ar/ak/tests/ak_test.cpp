@@ -38,9 +38,9 @@ TEST_F(Ak, AsksAgainForACarrierThatIsTakenOut)
     put(part("bolt"));
     put(carrier);
     draw(carrier, forward);
-    ASSERT_EQ(game->progress.next(), 2) << said;
+    ASSERT_EQ(game->progress.next().step, 2) << said;
     take(carrier);
-    EXPECT_EQ(game->progress.next(), 1) << said;
+    EXPECT_EQ(game->progress.next().step, 1) << said;
 }
 
 // Not back, where its way leads, but forward, where it will lie.
