@@ -92,11 +92,11 @@ private:
         const Detail *held = m_hand.taken();
         const Detail *carried = held ? Detail::looseOwnerOf(held) : nullptr; // the loose part that it belongs to, or is
         const bool isOff = held && carried == held;
-        const bool takesNow = held && !m_isTaken, letsGoNow = !held && m_isTaken, comesOffNow = isOff && !m_isOff;
-        m_isTaken = held;
-        m_isOff = isOff;
-        if (held) noteFingertip(*held, takesNow);
+        const bool takesNow = held && !m_held, letsGoNow = !held && m_held, comesOffNow = isOff && !m_isOff;
+        if (held || m_held) noteFingertip(held ? *held : *m_held, takesNow); // a lever that clicks lets the finger go as it moves
         if (letsGoNow) noteLetGo();
+        m_held = held;
+        m_isOff = isOff;
         if (!takesNow && !comesOffNow) return;
         m_lying.clear();
         for (const Detail *part : m_game.parts.details)
@@ -210,7 +210,8 @@ private:
     float m_touchedHeight = 0; // y of the place where it has taken that
     Pose m_touchedWeapon; // as it then lay: some rise while a part of them is moved
     bool m_turnsOver = false; // by the present line
-    bool m_isTaken = false, m_isOff = false; // the finger holds a part; a loose one
+    const Detail *m_held = nullptr; // by the finger
+    bool m_isOff = false; // that is a loose one
     QSet<QString> m_carriers; // what carries the parts of this step, such as a bolt that is taken apart on the table
     QSet<const Node *> m_lying; // other loose parts on the table; the finger may push them, but that does not belong in the clip
 };

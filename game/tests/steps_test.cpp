@@ -117,7 +117,7 @@ TEST_F(StepsTest, WhatIsSoFromTheStartCountsAsSoonAsItsTurnComes)
     checked.add({.name = "lid off", .brings = {{&lid, Off}}});
     checked.add({.name = "safe", .reaches = {{&pin, Home}}});
     checked.complete({});
-    progress.start(&checked);
+    progress.start(&checked, &together);
     EXPECT_EQ(judge(), QStringList());
     lid.is = Off;
     EXPECT_EQ(judge(), QStringList({"1: right", "2: right"}));
