@@ -23,7 +23,7 @@ const std::vector<Finish> &finishes()
         {"brass", QColor("#876e46"), 1.0f, 0.38f, 0.10f, 0.2f},
         {"copper", QColor("#906045"), 1.0f, 0.40f, 0.10f, 0.2f},
         {"rubber", QColor("#1d1d1e"), 0.0f, 0.68f, 0.00f, 0.0f},
-        {"spring", QColor("#626264"), 1.0f, 0.28f, 0.00f, 0.0f},
+        {"spring", QColor("#323234"), 1.0f, 0.28f, 0.00f, 0.0f},
         {"anodised", QColor("#242628"), 0.8f, 0.36f, 0.00f, 0.25f},
         {"olive", QColor("#35372d"), 0.0f, 0.56f, 0.00f, 0.1f},
         {"webbing", QColor("#393a2b"), 0.0f, 0.85f, 0.00f, 0.0f}, // cotton straps
