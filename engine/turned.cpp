@@ -123,7 +123,7 @@ QList<qreal> Pin::section() const
 int Turned::sides(float radius, bool fine) const
 {
     const int most = radius > 0.3f ? 2 : 1; // pan and drum magazines are so large that their corners would show
-    return fine ? std::clamp(int(10 + radius * 160), 10, most * 32) : std::clamp(int(6 + radius * 130), 8, most * 24);
+    return fine ? std::clamp(int(10 + radius * 160), 10, most * 32) : std::clamp(int(8 + radius * 160), 10, most * 28);
 }
 
 // Pins need more sides: they are seen from their end, where every corner shows.
