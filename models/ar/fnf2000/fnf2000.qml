@@ -256,19 +256,16 @@ ModelScene {
         TouchBox { position: "1.20,0,-0.15"; size: "0.12,0.30,0.18" }
     }
 
-    Carrier { // with the upper half gone it lies open, and comes off to the front
-        id: slide; material: "parkerised"
+    TallCarrier { // with the upper half gone it lies open, and comes off to the front
+        id: slide; half: 0.07; low: -0.04
         Pin { material: "engraved"; x: 0.22; z: 0; radius: 0.019; from: 0.05; to: 0.061 } // the hole of the bolt's pin
         lockedWhen: slide.On && !upper.Off
-        tableAt: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "-1.1,-0.07,-1.2"
         handle: charger; stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 850; thrownBackWhen: (gasKey.On || gasKey.Turned) && piston.On; sprungWhen: upper.On || slide.back > 0.01 // that does not push it out
         FrontStop { on: hook; when: !upper.Off && (charger.held || notch.Notched) }
         fittedAt: "0.45,0,0"; Stretch { to: "-0.30,0,0" }
         freeWhen: upper.Off; fitsWhen: bolt.On && boltPin.On
-        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.04, 0.30,-0.04, 0.28,0.045] }
-        Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
         DrivenPlate { // bears down on the extractor's claw while the bolt is locked
             id: extractorLever; by: slide.back; led: [0,0, 0.08,1]; at: "0.24,-0.058,0.07"; swings: [20,28]
             width: 0.014; outline: [0.08,0.055, 0.08,0.072, 0.25,0.085, 0.26,0.06]

@@ -288,21 +288,18 @@ ModelScene {
         Lathe { axis: 0.088; profile: [-1.54,0.017, -1.54,0.0195, -1.55,0.0195, -1.55,0.017]; count: 3; step: "-0.015,0,0" }
     }
 
-    Carrier {
-        id: carrier; material: "parkerised"
+    TallCarrier {
+        id: carrier; half: 0.065; top: 0.155
         Pin { material: "engraved"; x: 0.22; z: 0; radius: 0.019; from: 0.05; to: 0.061; count: 2; step: "0.275,0.006,-0.026" } // the holes of its two pins
         lockedWhen: spring.held && !carrier.Off
-        tableAt: "2.3,0,-0.45"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "2.3,0,-0.45"
         handle: chargingHandle; stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 750; sprungWhen: !spring.Off && !spring.Sliding; thrownBackWhen: operatingRod.On && piston.On
         Catch { at: 0.89; when: boltCatch.Up && grip.On }
         fittedAt: "0.92,0,0"; seatRadius: 0.4; Stretch { to: "1.6,0,0" }
         freeWhen: stock.Folded && spring.Off; thrownOffWhen: carrier.hitsRear && stock.Folded && spring.Off
         fitsWhen: (boltPin.On && ((striker.On && firingPinRetainer.On) || (striker.Off && firingPinRetainer.Off))) || (bolt.Off && striker.Off)
-        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.09,0.045, 0.09,0.155, 0.60,0.155, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Block { width: 0.17; bevel: 0.006; corners: [0.10,0.06, 0.59,0.085] } // its rails
-        Lathe { profile: [0.30,0.034, 0.30,0.060, 0.14,0.060, 0.14,0.036] }
         Node { id: springSeat; position: "0.22,0,0.085" }
         Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [0.14,0.15, 0.20,0.207] }
         FoldingPart { // the charging handle folds out to the side from which one sees it

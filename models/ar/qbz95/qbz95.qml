@@ -180,9 +180,9 @@ ModelScene {
     }
 
     Condition { id: rearOpen; when: cover.Off && striker.Off } // nothing then stands behind the carrier
-    HeavyCarrier {
-        id: carrier; material: "parkerised"
-        tableAt: "2.5,-0.07,0.42"; allAngles: "0,90,0"; mass: 0.4
+    TallCarrier {
+        id: carrier; half: 0.065
+        tableAt: "2.5,-0.07,0.42"
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; thrownBackWhen: gasPort.On && piston.On
         // its spring rests on one of them; without it, the cover's buffer pushes, but not far
@@ -192,9 +192,6 @@ ModelScene {
         fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0" } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0" }
         seatRadius: 0.25
         freeWhen: rearOpen; fitsWhen: bolt.On; thrownOffWhen: carrier.hitsRear && rearOpen
-        soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
-        Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
         TouchBox { position: "0.37,0,0.04"; size: "0.50,0.28,0.19" } // through the receiver's wall
         Node { // what sticks out is no part of its body, or it would lie askew
             Block { width: 0.05; bevel: 0.006; corners: [-0.27,0.108, 0.12,0.134] }

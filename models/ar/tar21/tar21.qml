@@ -229,11 +229,11 @@ ModelScene {
         SelectiveSears { id: searAuto; pinX: 0.69; pinZ: -0.13; scale: 1.15; linkedWhen: hammerAssembly.On }
     }
 
-    Carrier {
-        id: carrier; material: "parkerised"
+    TallCarrier {
+        id: carrier; half: 0.07; top: 0.14
         Pin { material: "engraved"; x: 0.22; z: 0; radius: 0.019; from: 0.05; to: 0.063 } // the hole of the bolt's pin
         lockedWhen: !carrier.Off && butt.On
-        tableAt: "2.2,-0.07,0.95"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "2.2,-0.07,0.95"; seatRadius: 0.3
         handle: charger; stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 800; sprungWhen: butt.On || buttPin.In
         FrontStop { on: hook; when: charger.held }
@@ -241,9 +241,6 @@ ModelScene {
         RearStop { on: plate; when: butt.held } // closing, that pushes it home
         fittedAt: "0.92,0,0"; Stretch { to: "2.15,0,0" }
         freeWhen: butt.Open; fitsWhen: slideGuide.On; thrownOffWhen: carrier.hitsRear && butt.Open
-        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
-        Lathe { profile: [0.30,0.034, 0.30,0.062, 0.16,0.062, 0.16,0.036] }
         TouchBox { position: "0.52,0,0.04"; size: "0.56,0.32,0.21" } // through the walls
         TouchBox { position: "-0.40,0,0.088"; size: "1.0,0.32,0.06" } // turned over, it is drawn on by its piston: the rest is off the screen
         Node { // the piston is one with it; what sticks out is no part of its body, or it would lie askew
