@@ -97,6 +97,13 @@ ModelScene {
             path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
         Lathe { profile: [0.905,0.03, 0.905,0.061, 0.87,0.061, 0.87,0.03] }
         Extrusion { width: 0.036; round: 0.006; outline: [0.17,0.055, 0.175,0.098, 0.34,0.098, 0.35,0.055] } // gas key
+        Node { // its sides run on four narrow rails
+            component Rail: TubeWall { from: 0.10; to: 0.405; thickness: 0.012; radius: 0.063; bothSides: true }
+            Rail { first: -4; last: 14 }
+            Rail { first: -56; last: -38 }
+            TubeWall { material: "engraved"; from: 0.12; to: 0.23; thickness: 0.002; radius: 0.0612; first: 28; last: 62 } // the slot of the cam pin
+            Pin { material: "engraved"; x: 0.388; z: 0; bevel: 0; radius: 0.011; from: 0.05; to: 0.0695 } // the hole of the firing pin's retainer
+        }
         // notches for the forward assist
         Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.45,-0.01, 0.455,0.02, 0.467,0.02, 0.467,-0.01]; count: 12; step: "0.023,0,0" }
         Node { id: carrierRear; position: "0.905,0,0" }
@@ -105,6 +112,7 @@ ModelScene {
     ChargingHandle {
         id: handle; hookBack: 0.975
         Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.032,0.075, -0.032,0.111, 0.032,0.111, 0.032,0.075] }
+        Block { width: 0.088; bevel: 0.003; round: 0.006; corners: [0.15,0.084, 0.23,0.096] } // its ears run in the receiver
     }
 
     ArmaliteBolt { id: bolt; fittedTo: carrier; tableAt: "-0.7,-0.09,0.8" }
