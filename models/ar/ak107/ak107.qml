@@ -114,7 +114,7 @@ Ak74 {
             by: carrier.back; when: balancer.On
             position: "-0.60,0,0.23"; slidesTo: "-0.91,0,0.23"
             // it runs over the gear, a cheek on either side, and the rack between them
-            Block { width: 0.036; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.006; corners: [-0.80,0.213, -0.485,0.233] }
+            Block { width: 0.050; middle: 0.041; bothSides: true; bevel: 0.004; round: 0.006; corners: [-0.80,0.213, -0.485,0.233] }
             Block { width: 0.034; bevel: 0.001; corners: [-0.80,0.226, -0.17,0.234] }
             Extrusion { width: 0.024; bevel: 0.001; outline: [-0.798,0.227, -0.793,0.218, -0.787,0.218, -0.782,0.227]; count: 31; step: "0.02,0,0" }
         }
