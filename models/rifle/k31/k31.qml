@@ -234,8 +234,7 @@ ModelScene {
         Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
         Block { width: 0.044; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080]; count: 2; step: "0,0,-0.125" }
         // the curved groove
-        Extrusion { material: "engraved"; width: 0.020; middle: -0.045; bevel: 0.001; round: 0.008
-            outline: [0.50,-0.038, 0.54,-0.040, 0.66,0.002, 0.62,0.004] }
+        Extrusion { material: "engraved"; width: 0.010; middle: 0.0455; bevel: 0; round: 0.006; outline: [0.48,-0.020, 0.53,-0.020, 0.70,0.018, 0.65,0.018] }
     }
     DrawnPart { // a hood holds its rear end
         id: sleeve; covers: true
