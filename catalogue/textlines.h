@@ -150,6 +150,7 @@ enum TextLine : int {
     TakeMagazineOut = 110, // firing: rounds were brought to a magazine or belt that is in the weapon
     ChamberNotEmpty = 112, // firing: a round or a speedloader was brought to it in vain
     SomethingInTheWay = 113, // firing, lessons: a part was brought to its place in vain
+    HeldInPlace = 77, // firing, lessons: a part was drawn from its place in vain
     NoChamberAtGate = 114, // firing: a round or the ejector rod was brought to the cylinder in vain
     BoltForward = 115, // firing: a clip was brought to its guide in vain, a feed cover pushed down, or a belt dragged out by the bolt
     ActionIsLocked = 116, // firing, lessons: bolt or slide was drawn back in vain

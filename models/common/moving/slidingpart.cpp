@@ -290,6 +290,7 @@ void SlidingPart::onLetGo()
     const bool goesIn = isBrought && canFit();
     if (goesIn) enterSeat();
     if ((isBrought && !goesIn) || isStoppedOnItsWay()) emit game->movedInVain(this, whyNotOn());
+    else if (m_stage == On && covers && finger.hasMoved && m_out > 0 && !canLeave()) emit game->movedInVain(this, Texts::HeldInPlace);
     m_goesHome = finger.tookLoose && m_stage > On;
     DetailDetachable::onLetGo();
 }
