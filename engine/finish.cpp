@@ -16,8 +16,8 @@ const std::vector<Finish> &finishes()
         {"hardened", QColor("#4b453f"), 1.0f, 0.36f, 0.70f, 0.2f}, // hardened in charcoal: the frames of old revolvers
         {"casehardened", QColor("#2b2b2d"), 1.0f, 0.34f, 0.90f, 0.1f}, // mottled grey, blue and straw: a Colt's frame
         {"aluminium", QColor("#b5b5b6"), 1.0f, 0.50f, 0.10f, 0.2f},
-        {"polymer", QColor("#222324"), 0.0f, 0.56f, 0.00f, 0.1f},
-        {"stippled", QColor("#252627"), 0.0f, 0.60f, 0.00f, 0.0f}, // polymer, moulded in fine points: where a hand must not slip
+        {"polymer", QColor("#272829"), 0.0f, 0.56f, 0.00f, 0.1f},
+        {"stippled", QColor("#28292a"), 0.0f, 0.60f, 0.00f, 0.0f}, // polymer, moulded in fine points: where a hand must not slip
         {"wood", QColor("#46301c"), 0.0f, 0.44f, 0.55f, 0.3f},
         {"birch", QColor("#4a301c"), 0.0f, 0.42f, 0.52f, 0.3f}, // stained, and plainer than walnut: Finnish and Soviet stocks
         {"brass", QColor("#876e46"), 1.0f, 0.38f, 0.10f, 0.2f},

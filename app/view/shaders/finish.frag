@@ -264,7 +264,7 @@ void main()
     float handled = smoothstep(0.42, 0.85, worn.b), streak = ((IS_METAL ? grain.r : grain.a) - 0.5) * min(STREAKS, 0.75);
     float rubbed = smoothstep(0.0, 0.3, 0.5 * grain.b + worn.b + 0.1 * fine.x - 0.95 - 2.0 * (1.0 - edge)) * (0.4 + 0.6 * grain.g) * 1.1 * WEAR * (1.0 - tiny);
     Surface it = Surface(mix(tint.rgb, IS_METAL ? vec3(0.16, 0.154, 0.144) : tint.rgb * 1.4, rubbed), tint.a, mix(ROUGHNESS, 0.35, rubbed * tint.a),
-                         IS_METAL || IS_SMOKED ? 1.0 : IS_WOOD ? 0.6 : mix(0.5, 0.24, smoothstep(0.35, 0.5, ROUGHNESS)), fine, vec2(0.0));
+                         IS_METAL || IS_SMOKED ? 1.0 : IS_WOOD ? 0.6 : mix(0.6, 0.48, smoothstep(0.35, 0.5, ROUGHNESS)), fine, vec2(0.0));
 #ifdef PATTERNED
     if (IS_METAL && STREAKS > 0.8) {
         it.own = caseHardened(it.own);
