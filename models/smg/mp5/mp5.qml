@@ -128,7 +128,10 @@ ModelScene {
         pushedOutWhen: stockHole.Empty && bolt.On && bolt.back > 0.99 && !bolt.fliesBack && !chargeTube.held && !notch.Notched
         thrownOffWhen: bolt.hitsRear && buttStockRoot.Sliding
         soundFallDown: "fallPolymer"
-        Block { width: 0.14; bevel: 0.008; corners: [0.50,-0.085, 0.60,0.10] } // reaches into the receiver
+        // reaches into the receiver, below the drawn bolt
+        Extrusion { width: 0.14; bevel: 0.006; round: 0.010; outline: [0.50,-0.085, 0.50,0.012, 0.550,0.016, 0.550,0.100, 0.60,0.100, 0.60,-0.085]
+            slots: [0.53,-0.055, 0.53,-0.055, 0.044] }
+        Block { material: "rubber"; width: 0.10; round: 0.010; corners: [0.541,0.026, 0.555,0.090] } // its buffer
         Node {
             id: stockCover
             Milled { // a cast cap, planed off toward its rear

@@ -159,7 +159,7 @@ ModelScene {
         leavesWhen: unpinned && !slide.fliesBack; fitsWhen: slide.On && !charger.Off && recoil.On; thrownOffWhen: slide.hitsRear && unpinned // nothing else stops the carrier
         soundFallDown: "fallPolymer"
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
-        Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
+        Block { width: 0.09; bevel: 0.006; round: 0.008; corners: [0.68,-0.086, 0.86,0.122]; slots: [0.74,0.09, 0.74,0.09, 0.040,  0.74,-0.05, 0.74,-0.05, 0.040] }
         // guides it in; and on that it lies flat, or the carrier would dip into the table
         Pin { material: "steel"; x: 0.695; z: 0.02; radius: 0.010; length: 0.2 }
         TouchBox { position: "0.77,0,0.02"; size: "0.18,0.18,0.19" } // over the stock's rods, which cross it

@@ -4,7 +4,7 @@ import Armourer
 // keeps the breech closed. Under the barrel lies a tube of 64 rounds on a screw thread.
 KalashnikovAction {
     id: pp19; material: "nitrided"; cartridge: "9x18"
-    pistonTo: -0.44; carrier.rate: 680; carrierMaterial: "nitrided"; carrierLetGo: Stretch.Onward; carrier.pushedHomeWhen: false
+    pistonTo: -0.20; carrier.rate: 680; carrierMaterial: "nitrided"; carrierLetGo: Stretch.Onward; carrier.pushedHomeWhen: false
     selector.apart: "Single"; selector.lockedWhen: trigger.held
     spring.fitsWhen: !cover.On && carrier.On // one that stands back runs home as the spring goes in
     spring.pressedBy: "-0.05,0,0"; carrier.pushedOutWhen: false
