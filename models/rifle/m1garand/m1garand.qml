@@ -162,8 +162,11 @@ ModelScene {
         fittedAt: "-0.40,0,-0.13"; drawnTo: "-0.34,0,-0.22"; letGo: Stretch.Home
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
-        Extrusion { material: "steel"; width: 0.080; bevel: 0.006; round: 0.014
-            outline: [-0.46,-0.165, -0.48,-0.085, -0.42,-0.070, -0.34,-0.100, -0.33,-0.165] }
+        // a saddle over the arm
+        Extrusion { material: "steel"; width: 0.016; middle: 0.032; bothSides: true; bevel: 0.003; round: 0.008
+            outline: [-0.47,-0.165, -0.48,-0.085, -0.42,-0.070, -0.34,-0.095, -0.33,-0.165, -0.365,-0.165, -0.375,-0.130, -0.42,-0.118,
+                -0.435,-0.165] }
+        Extrusion { material: "steel"; width: 0.060; bevel: 0.003; outline: [-0.475,-0.098, -0.475,-0.085, -0.42,-0.072, -0.35,-0.092, -0.35,-0.106] }
     }
     DrawnPart { // it slides on the arm, and pushes the rounds up
         id: follower

@@ -115,6 +115,9 @@ ModelScene {
         Node { id: cam; position: "0.475,0,0.312" } // its arc draws the breech back
         Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.06
             outline: [0.478,-0.07, 0.478,0.165, 0.63,0.219, 0.787,0.231, 0.915,0.205, 0.925,0.165, 0.90,0.12, 0.875,-0.05, 0.80,-0.125, 0.56,-0.165] }
+        Pressed { material: "steel"; y: 0.044; bothSides: true; round: 0.02; out: -0.008; soft: 0.004 // the carriers swing past it
+            outline: [0.500,-0.080, 0.498,0.050, 0.63,0.050, 0.70,0.010, 0.875,0.010, 0.862,-0.045, 0.790,-0.095, 0.66,-0.082] }
+        Pin { material: "engraved"; x: 0.60; z: -0.12; bevel: 0; radius: 0.026; length: 0.0885 } // the hole of its pin
         Extrusion { width: 0.11; bevel: 0.012; round: 0.02
             outline: [0.49,-0.13, 0.50,-0.166, 0.54,-0.181, 0.62,-0.195, 0.70,-0.203, 0.80,-0.206, 0.88,-0.204, 0.92,-0.198, 0.93,-0.165, 0.64,-0.160] }
         // forged in one with it: the trigger's bow, and a loop for the fingers that lies close under the wrist
