@@ -306,8 +306,9 @@ ModelScene {
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.03,-0.045, 0.03,0.055, 0.30,0.075, 0.60,0.075, 0.62,-0.02, 0.56,-0.05] }
         Lathe { profile: [0.0,0.014, 0.0,0.047, 0.06,0.047, 0.06,0.014] }
-        Pressed { y: 0.055; bothSides: true; outline: [0.10,-0.022, 0.10,0.030, 0.19,0.030, 0.21,-0.022]; round: 0.008; out: -0.012; soft: 0.004 } // the locks grip here
-        Pressed { y: 0.055; bothSides: true; line: [0.26,-0.006, 0.54,-0.006]; width: 0.022; out: -0.008; soft: 0.004 }
+        // the locks grip here
+        Pressed { y: 0.055; bothSides: true; outline: [0.10,-0.022, 0.10,0.030, 0.19,0.030, 0.21,-0.022]; round: 0.008; out: -0.012; soft: 0.004 }
+        SideGroove { y: 0.055; line: [0.26,-0.006, 0.54,-0.006] }
         Node { // what sticks out is no part of its body, or it would lie askew
             Pin { x: 0.46; z: 0.045; profile: [-0.236,0, -0.234,0.014, -0.224,0.026, -0.206,0.031, -0.188,0.026, -0.172,0.014, -0.05,0.020] }
         }

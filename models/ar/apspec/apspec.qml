@@ -211,7 +211,7 @@ ModelScene {
         freeWhen: cover.Off; fitsWhen: bolt.On && cover.Off
         Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; round: 0.012
             outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050]; slots: [0.15,-0.012, 0.23,0.014, 0.030] } // its cam track
-        Pressed { material: "steel"; y: 0.070; bothSides: true; line: [0.15,0.078, 0.33,0.078]; width: 0.020; out: -0.008; soft: 0.004 }
+        SideGroove { material: "steel"; y: 0.070; line: [0.15,0.078, 0.33,0.078] }
         Block { material: "steel"; width: 0.13; bevel: 0.008; corners: [0.10,0.040, 0.16,0.125] }
         Block { material: "steel"; width: 0.13; bevel: 0.006; corners: [0.16,0.040, 0.36,0.055] }
         Block { material: "steel"; width: 0.05; bevel: 0.004; corners: [0.25,-0.065, 0.36,-0.045] } // the sear's notch is ahead of it

@@ -151,7 +151,7 @@ ModelScene {
         Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.138, 0.44,0.138, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [0.065,0.068, 0.105,0.10] } // seat of the handle
-        Pressed { y: 0.055; bothSides: true; line: [0.15,0.104, 0.40,0.104]; width: 0.022; out: -0.008; soft: 0.004 } // for the receiver's rails
+        SideGroove { y: 0.055; line: [0.15,0.104, 0.40,0.104] }
         Pin { material: "engraved"; x: 0.388; z: 0; radius: 0.013; length: 0.1135 } // the hole for the firing pin's retainer
         TouchBox { position: "0.25,0.11,0.03"; size: "0.35,0.03,0.14" } // turned over, it is moved through the wall
         TouchBox { position: "0.19,-0.03,0.0725"; size: "0.47,0.11,0.055" } // drawn half way, it is taken in the slot of the handle

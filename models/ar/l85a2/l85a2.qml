@@ -273,7 +273,7 @@ ModelScene {
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [0.09,0.03, 0.09,0.125, 0.13,0.125, 0.15,0.10, 0.44,0.10, 0.44,0.045, 0.42,0.03] }
-        Pressed { y: 0.06; bothSides: true; line: [0.17,0.072, 0.35,0.072]; width: 0.020; out: -0.008; soft: 0.004 }
+        SideGroove { y: 0.06; line: [0.17,0.072, 0.35,0.072] }
         // bores of the rods
         Lathe { material: "engraved"; axis: 0.075; middle: 0.042; bothSides: true; bevel: 0; profile: [0.4415,0, 0.4415,0.014, 0.43,0.014] }
         Block { material: "engraved"; width: 0.1205; bevel: 0; round: 0.01; corners: [0.385,0.055, 0.425,0.09] } // seat of the handle

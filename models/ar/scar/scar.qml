@@ -230,7 +230,7 @@ ModelScene {
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Block { width: 0.15; bevel: 0.004; corners: [-0.14,0.072, 0.44,0.088] } // runs on the receiver's rails
         Lathe { material: "engraved"; axis: 0.115; bevel: 0; profile: [0.462,0, 0.462,0.027, 0.45,0.027] } // tunnel of the spring
-        Pressed { y: 0.055; bothSides: true; line: [-0.02,0.122, 0.42,0.122]; width: 0.022; out: -0.008; soft: 0.004 }
+        SideGroove { y: 0.055; line: [-0.02,0.122, 0.42,0.122] }
         Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [-0.115,0.10, -0.065,0.13] } // seat of the handle
     }
     TwoSeatPart {

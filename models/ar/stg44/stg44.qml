@@ -227,10 +227,10 @@ ModelScene {
         freeWhen: stock.Off
         thrownOffWhen: carrier.hitsRear && stock.Off; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.008; round: 0.010 // a hook below takes the bolt along
-            outline: [0.0,0.070, 0.0,0.135, 0.03,0.15, 0.74,0.15, 0.74,-0.05, 0.66,-0.05, 0.65,-0.025, 0.58,-0.025, 0.57,-0.05, 0.50,-0.05, 0.47,0.055, 0.16,0.055,
-                0.14,0.070] }
-        Pressed { y: 0.07; bothSides: true; line: [0.16,0.105, 0.70,0.105]; width: 0.024; out: -0.008; soft: 0.004 } // for the receiver's rails
-        Pressed { y: 0.07; bothSides: true; line: [0.55,0.030, 0.70,0.030]; width: 0.030; out: -0.008; soft: 0.004 }
+            outline: [0.0,0.070, 0.0,0.135, 0.03,0.15, 0.74,0.15, 0.74,-0.05, 0.66,-0.05, 0.65,-0.025, 0.58,-0.025, 0.57,-0.05, 0.50,-0.05,
+                0.47,0.055, 0.16,0.055, 0.14,0.070] }
+        SideGroove { y: 0.07; line: [0.16,0.105, 0.70,0.105] }
+        SideGroove { y: 0.07; line: [0.55,0.030, 0.70,0.030]; width: 0.030 }
         Node { // what sticks out is no part of its body, or it would lie askew
             Lathe { axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030,
                     -1.56,0.030, -1.56,0] }

@@ -18,7 +18,8 @@ CockingHandle {
     pushedHomeWhen: carrier.On && !carrier.FarBack && !lower.On // the carrier takes the handle along
     Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
     // grooved for the fingers
-    Extrusion { width: 0.006; middle: 0.064; bothSides: true; bevel: 0.002; outline: [0.928,0.097, 0.928,0.123, 0.94,0.123, 0.94,0.097]; count: 5; step: "0,0.012,0" }
+    Extrusion { width: 0.006; middle: 0.064; bothSides: true; bevel: 0.002; outline: [0.928,0.097, 0.928,0.123, 0.94,0.123, 0.94,0.097]; count: 5
+        step: "0,0.012,0" }
     Piece { // the latch, which the drawing finger lifts
         id: latch
         position: "0.95,0.09,0.11"; homeAngles: "0,90,0"; awayAngles: "0,90,10"

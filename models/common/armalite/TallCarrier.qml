@@ -10,6 +10,6 @@ HeavyCarrier {
     Extrusion { width: 2 * half; bevel: 0.007; round: 0.010 // its rear lets the hammer rise
         outline: [0.10,0.045, 0.10,top - 0.02, 0.12,top, 0.60,top, 0.60,low + 0.045, 0.55,low, 0.30,low, 0.28,0.045] }
     Lathe { profile: [0.30,0.034, 0.30,0.060, 0.18,0.060, 0.175,0.056, 0.16,0.056, 0.16,0.036] }
-    Pressed { y: half; bothSides: true; line: [0.14,top - 0.035, 0.56,top - 0.035]; width: 0.022; out: -0.008; soft: 0.004 } // for the receiver's rails
-    Pressed { y: half; bothSides: true; line: [0.35,0.022, 0.55,0.022]; width: 0.022; out: -0.008; soft: 0.004 }
+    SideGroove { y: half; line: [0.14,top - 0.035, 0.56,top - 0.035] }
+    SideGroove { y: half; line: [0.35,0.022, 0.55,0.022] }
 }

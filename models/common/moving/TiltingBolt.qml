@@ -22,10 +22,10 @@ BoltInCarrier {
 
     Lathe { profile: [face,0.014, face,radius, face + 0.07,radius, face + 0.07,0.014] }
     Extrusion { width: 0.10; bevel: 0.006; round: 0.008
-        outline: [face + 0.05,-radius, face + 0.05,radius, rear - 0.10,radius - 0.018, rear - 0.09,radius - 0.030, rear,radius - 0.034, rear,-radius - 0.026,
-            rear - 0.10,-radius - 0.030, rear - 0.14,-radius - 0.008] }
+        outline: [face + 0.05,-radius, face + 0.05,radius, rear - 0.10,radius - 0.018, rear - 0.09,radius - 0.030, rear,radius - 0.034,
+            rear,-radius - 0.026, rear - 0.10,-radius - 0.030, rear - 0.14,-radius - 0.008] }
     // rides over the magazine's lips
-    Pressed { y: 0.050; bothSides: true; line: [face + 0.09,-0.014, rear - 0.23,-0.014]; width: 0.024; out: -0.006; soft: 0.004 }
+    SideGroove { y: 0.050; line: [face + 0.09,-0.014, rear - 0.23,-0.014] }
     Node { // what stands out does not tilt it on the table
         Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.008 // the carrier's ramps lift these
             outline: [rear - 0.20,-0.012, rear - 0.17,0.020, rear - 0.10,0.018, rear - 0.12,-0.014] }

@@ -202,7 +202,7 @@ ModelScene {
         freeWhen: cover.Off; fitsWhen: bolt.On
         Extrusion { width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
         Block { width: 0.014; middle: 0.065; bothSides: true; bevel: 0.003; corners: [0.005,0.036, 0.59,0.080] } // it reaches down past the bolt
-        Pressed { y: 0.0725; bothSides: true; line: [0.06,0.102, 0.68,0.102]; width: 0.022; out: -0.008; soft: 0.004 } // for the receiver's rails
+        SideGroove { y: 0.0725; line: [0.06,0.102, 0.68,0.102] }
         Pin { x: 0.62; z: 0.07; bevel: 0.01; profile: [-0.29,0, -0.29,0.026, -0.265,0.034, -0.20,0.026, -0.12,0.021, -0.05,0.022] } // handle
     }
     TiltingBolt {

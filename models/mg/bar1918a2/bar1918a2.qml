@@ -331,7 +331,7 @@ ModelScene {
         freeWhen: gasTube.Off && recoil.Off && hammer.Off; fitsWhen: !bolt.Off
         // its two arms reach round the magazine
         Extrusion { width: 0.016; middle: 0.080; bothSides: true; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] }
-        Pressed { y: 0.088; bothSides: true; line: [-0.09,-0.158, 0.50,-0.153]; width: 0.030; out: -0.008; soft: 0.004 } // for the receiver's rails
+        SideGroove { y: 0.088; line: [-0.09,-0.158, 0.50,-0.153]; width: 0.030 }
         Node {
             id: slideHead // the hammer sits in it
             Extrusion { width: 0.176; bevel: 0.010; round: 0.015; outline: [0.52,-0.205, 0.52,-0.085, 0.60,-0.060, 0.66,-0.085, 0.66,-0.205] }
@@ -372,7 +372,7 @@ ModelScene {
         soundIn: "soundIn1"
         Extrusion { angles: "0,-3.5,0"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }
         Rod { angles: "0,-3.5,0"; from: 0.0; to: 0.05; radius: 0.038 }
-        Pressed { angles: "0,-3.5,0"; y: 0.060; bothSides: true; line: [0.08,0.008, 0.46,0.008]; width: 0.026; out: -0.008; soft: 0.004 }
+        SideGroove { angles: "0,-3.5,0"; y: 0.060; line: [0.08,0.008, 0.46,0.008] }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.031"; face: 0 }
         Driven { // the striker
             id: striker

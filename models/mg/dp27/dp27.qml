@@ -227,9 +227,9 @@ ModelScene {
         fittedAt: "1.08,0,-0.17"; seatRadius: 0.6; Stretch { to: "3.20,0,-0.17" }
         freeWhen: grip.Off && lockLever.Open; thrownOffWhen: boltCarrier.hitsRear && grip.Off && lockLever.Open
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012
-            outline: [0.02,-0.205, 0.02,-0.140, 0.08,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215, 0.34,-0.215, 0.32,-0.190,
-                0.28,-0.190, 0.26,-0.215] } // below, the notch for the sear
-        Pressed { y: 0.07; bothSides: true; line: [0.07,-0.165, 0.57,-0.165]; width: 0.026; out: -0.008; soft: 0.004 } // for the receiver's rails
+            outline: [0.02,-0.205, 0.02,-0.140, 0.08,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215, 0.34,-0.215,
+                0.32,-0.190, 0.28,-0.190, 0.26,-0.215] } // below, the notch for the sear
+        SideGroove { y: 0.07; line: [0.07,-0.165, 0.57,-0.165] }
         Block { width: 0.04; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along
         Lathe { axis: -0.17; profile: [0.03,0.026, -2.06,0.022, -2.06,0] }
         Pin { x: 0.53; z: -0.125; bevel: 0.012; profile: [-0.29,0, -0.30,0.026, -0.22,0.034, -0.14,0.018, -0.06,0.018] } // handle
@@ -249,7 +249,8 @@ ModelScene {
         soundIn: "soundIn1"
         Extrusion { width: 0.105; bevel: 0.008; round: 0.012; outline: [0.02,-0.050, 0.02,0.045, 0.50,0.050, 0.52,0.03, 0.52,-0.03, 0.46,-0.050] }
         Lathe { profile: [0.0,0.034, 0.0,0.044, 0.05,0.044, 0.05,0.0] }
-        Block { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.004; corners: [0.14,0.040, 0.48,0.060] } // between them the next round slides
+        // between them the next round slides
+        Block { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.004; corners: [0.14,0.040, 0.48,0.060] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.10, 0.05,0.10, 0.12,0.045] } // takes the round out of the mouth
         PiecePlate { id: extractor; at: "0.16,0,-0.04"; swings: [20,27]; angles: "0,20,0"; outline: [-0.012,-0.045, -0.012,-0.026, 0.16,-0.032, 0.16,-0.05] }
     }

@@ -209,7 +209,7 @@ ModelScene {
         Extrusion { width: 0.11; bevel: 0.006; round: 0.006
             outline: [0.10,-0.185, 0.10,-0.115, 0.17,-0.105, 0.25,-0.105, 0.27,-0.122, 0.41,-0.122, 0.43,-0.105, 0.62,-0.105, 0.66,-0.12, 0.66,-0.195,
                 0.56,-0.195, 0.545,-0.172, 0.53,-0.195, 0.49,-0.195, 0.475,-0.172, 0.46,-0.195, 0.42,-0.195, 0.405,-0.172, 0.39,-0.195] }
-        Pressed { y: 0.055; bothSides: true; line: [0.14,-0.150, 0.62,-0.150]; width: 0.022; out: -0.008; soft: 0.004 } // runs on the receiver's rails
+        SideGroove { y: 0.055; line: [0.14,-0.150, 0.62,-0.150] }
         Lathe { axis: -0.15; profile: [0.12,0.026, -1.42,0.026, -1.44,0.040, -1.48,0.040, -1.485,0.034, -1.50,0.034, -1.505,0.040, -1.55,0.040, -1.55,0] }
         Node { id: springSeat; position: "0.25,0,-0.15" }
         TouchBox { position: "0.40,0,-0.04"; size: "0.50,0.04,0.12" } // behind the slide, as long as that cannot be taken
@@ -223,8 +223,8 @@ ModelScene {
         soundIn: "soundIn1"
         Extrusion { width: 0.125; bevel: 0.010; round: 0.010
             outline: [0.17,-0.100, 0.17,0.052, 0.24,0.060, 0.60,0.060, 0.64,0.03, 0.64,-0.100, 0.43,-0.100, 0.41,-0.068, 0.27,-0.068, 0.25,-0.100] }
-        Pressed { y: 0.0625; bothSides: true; line: [0.24,0.024, 0.34,0.024, 0.45,-0.026]; width: 0.034; out: -0.014; soft: 0.004 } // the bolt's cam track
-        Pressed { y: 0.0625; bothSides: true; line: [0.50,0.030, 0.61,0.030]; width: 0.016; out: -0.006; soft: 0.004 }
+        SideGroove { y: 0.0625; line: [0.24,0.024, 0.34,0.024, 0.45,-0.026]; width: 0.034; out: -0.014 } // the bolt's cam track
+        SideGroove { y: 0.0625; line: [0.50,0.030, 0.61,0.030]; width: 0.016 }
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.46,0.055, 0.47,0.092, 0.55,0.092, 0.56,0.055] } // drives the feed lever
         PushedPin { id: slidePin; x: 0.50; z: -0.085; half: 0.064; to: -0.064; lockedWhen: !piston.Off || !slide.On // holds it on the rod
             TouchBox { position: "0.50,0,-0.085"; size: "0.14,0.20,0.14" } }

@@ -231,7 +231,7 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.008; round: 0.010
             outline: [0.08,-0.215, 0.08,-0.125, 0.16,-0.11, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.58,-0.235,
                 0.56,-0.205, 0.54,-0.238, 0.49,-0.240, 0.47,-0.208, 0.45,-0.243, 0.30,-0.235, 0.26,-0.215] }
-        Pressed { y: 0.075; bothSides: true; line: [0.12,-0.165, 0.61,-0.165]; width: 0.034; out: -0.010; soft: 0.004 } // runs on the receiver's rails
+        SideGroove { y: 0.075; line: [0.12,-0.165, 0.61,-0.165]; width: 0.034 }
         Lathe { axis: -0.17; profile: [0.10,0.032, -1.22,0.032, -1.24,0.040, -1.28,0.040, -1.28,0] }
         Pin { x: 0.38; z: -0.04; radius: 0.026; length: 0.1 } // the roller that drives the bolt
         TouchBox { position: "0.465,0,-0.0875"; size: "0.77,0.20,0.325" } // in the receiver one takes it anywhere, by its bolt, too

@@ -220,7 +220,8 @@ ModelScene {
         Stretch { to: "2.34,0,0"; letGo: Stretch.Onward; staysWhen: slide.out < 1 }
         Stretch { to: "2.34,0,0.85"; letGo: Stretch.Onward } // where the bolt can be drawn out of it
         freeWhen: buffer.Off; fitsWhen: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding; thrownOffWhen: slide.hitsRear && buffer.Off
-        Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.38,0.070, 0.39,0.060, 0.62,0.060, 0.63,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
+        Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.38,0.070, 0.39,0.060, 0.62,0.060, 0.63,0.070, 0.78,0.070, 0.80,0.060,
+            0.80,0.036] }
         Block { width: 0.19; bevel: 0.008; round: 0.01; corners: [0.34,-0.018, 0.74,0.002] } // runs in the receiver's rails
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.40,0.06, 0.42,0.105, 0.52,0.105, 0.54,0.06] } // drives the feed lever
         Node { id: springSeat; position: "0.42,0,0" }

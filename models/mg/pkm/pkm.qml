@@ -178,10 +178,10 @@ ModelScene {
         fittedAt: "1.37,0,-0.15"; seatRadius: 1; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22"; fingerWay: "0.35,0,0.25" }
         freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On
         Extrusion { width: 0.14; bevel: 0.008; round: 0.010 // below, the notch for the sear
-            outline: [0.10,-0.20, 0.10,-0.095, 0.16,-0.080, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20, 0.41,-0.20, 0.39,-0.172, 0.35,-0.172,
-                0.34,-0.20] }
-        Pressed { y: 0.07; bothSides: true; line: [0.14,-0.145, 0.45,-0.145]; width: 0.026; out: -0.010; soft: 0.004 } // runs on the receiver's rails
-        Pressed { y: 0.07; bothSides: true; line: [0.325,-0.010, 0.325,-0.055, 0.38,-0.095]; width: 0.036; out: -0.014; soft: 0.004 } // the bolt's cam track
+            outline: [0.10,-0.20, 0.10,-0.095, 0.16,-0.080, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20, 0.41,-0.20, 0.39,-0.172,
+                0.35,-0.172, 0.34,-0.20] }
+        SideGroove { y: 0.07; line: [0.14,-0.145, 0.45,-0.145] }
+        SideGroove { y: 0.07; line: [0.325,-0.010, 0.325,-0.055, 0.38,-0.095]; width: 0.036; out: -0.014 } // the bolt's cam track
         DrivenRod { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
             by: slide.Leaving || (slide.AlmostOut && slide.out < 0.4); at: "0.12,0,-0.15"; swings: [0,8]
             profile: [0.12,0.026, -1.40,0.026, -1.42,0.044, -1.46,0.044, -1.47,0.036, -1.49,0.036, -1.50,0.044, -1.56,0.044, -1.56,0]

@@ -198,9 +198,9 @@ ModelScene {
         fittedAt: "1.13,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.30,0,-0.13"; letGo: Stretch.Onward } // behind the receiver nothing holds it
         freeWhen: stock.Off; fitsWhen: bolt.On
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015
-            outline: [0.06,-0.165, 0.06,-0.085, 0.12,-0.075, 0.34,-0.075, 0.36,-0.010, 0.44,-0.010, 0.47,-0.075, 0.62,-0.075, 0.62,-0.175, 0.56,-0.175,
-                0.54,-0.148, 0.50,-0.148, 0.49,-0.175] } // below, the notch for the sear
-        Pressed { y: 0.065; bothSides: true; line: [0.10,-0.122, 0.58,-0.122]; width: 0.026; out: -0.010; soft: 0.004 } // runs on the receiver's rails
+            outline: [0.06,-0.165, 0.06,-0.085, 0.12,-0.075, 0.34,-0.075, 0.36,-0.010, 0.44,-0.010, 0.47,-0.075, 0.62,-0.075, 0.62,-0.175,
+                0.56,-0.175, 0.54,-0.148, 0.50,-0.148, 0.49,-0.175] } // below, the notch for the sear
+        SideGroove { y: 0.065; line: [0.10,-0.122, 0.58,-0.122] }
         Lathe { axis: -0.13; profile: [0.08,0.026, -1.52,0.026, -1.54,0.042, -1.66,0.042, -1.67,0.034, -1.69,0.034, -1.70,0.042, -1.72,0.042, -1.72,0] }
         Lathe { axis: -0.13; profile: [0.61,0.028, 1.20,0.022, 1.235,0.022, 1.235,0] } // presses the spring in the butt
         Node { id: springSeat; position: "1.24,0,-0.13" }
@@ -217,7 +217,7 @@ ModelScene {
         Extrusion { width: 0.10; bevel: 0.008; round: 0.01; outline: [0.03,-0.052, 0.03,0.050, 0.56,0.050, 0.58,0.02, 0.58,-0.052] }
         // the beds of its flaps
         Pressed { y: 0.05; bothSides: true; outline: [0.17,-0.052, 0.17,0.034, 0.42,0.038, 0.42,-0.052]; round: 0.008; out: -0.012; soft: 0.004 }
-        Pressed { y: 0.05; bothSides: true; line: [0.46,0.0, 0.55,0.0]; width: 0.022; out: -0.006; soft: 0.004 }
+        SideGroove { y: 0.05; line: [0.46,0.0, 0.55,0.0] }
         Rod { from: 0.0; to: 0.05; radius: 0.034 }
         Extrusion { width: 0.028; bevel: 0.004; outline: [0.0,0.03, 0.0,0.092, 0.05,0.092, 0.12,0.05] } // takes the round out of its link
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.44,0.045, 0.45,0.085, 0.52,0.085, 0.53,0.045] } // drives the feed lever

@@ -378,7 +378,7 @@ ModelScene {
         soundFallDown: "fallSteelLight"
         Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, 0.06,0.048, 0.06,-0.045, -0.10,-0.050] }
         Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
-        Pressed { y: 0.05; bothSides: true; line: [-0.43,0.0, -0.28,0.0]; width: 0.022; out: -0.008; soft: 0.004 }
+        SideGroove { y: 0.05; line: [-0.43,0.0, -0.28,0.0] }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.043"; face: -0.505 }
         DrivenPlate { // its twin on the left turns as the carrier unlocks the bolt
             by: carrier.back; led: [0,0, 0.09,1]; when: carrier.On; at: "-0.1,0.053,0"; awayAngles: "0,0,10"

@@ -216,7 +216,7 @@ ModelScene {
         freeWhen: lower.Open; fitsWhen: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
-        Pressed { y: 0.075; bothSides: true; line: [-0.38,0.078, 0.07,0.078]; width: 0.022; out: -0.008; soft: 0.004 } // for the receiver's rails
+        SideGroove { y: 0.075; line: [-0.38,0.078, 0.07,0.078] }
         // its sides lift the bolt
         Extrusion { width: 0.016; middle: 0.062; bothSides: true; round: 0.012
             outline: [-0.36,0.06, -0.36,0.018, -0.17,0.018, -0.16,-0.01, 0.06,-0.01, 0.13,0.06] }

@@ -243,8 +243,8 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.008; round: 0.012
             outline: [-0.36,-0.06, -0.36,0.13, 0.37,0.13, 0.37,0.035, 0.24,0.025, 0.19,-0.035, 0.10,-0.06] }
         Lathe { profile: [-0.38,0.052, -0.38,0.066, -0.34,0.066, -0.34,0.052] } // the seat of the bolt head
-        Pressed { y: 0.075; bothSides: true; line: [-0.33,0.068, 0.34,0.068]; width: 0.030; out: -0.008; soft: 0.004 } // runs on the receiver's rails
-        Pressed { y: 0.075; bothSides: true; line: [-0.16,-0.015, 0.10,-0.015]; width: 0.026; out: -0.008; soft: 0.006 }
+        SideGroove { y: 0.075; line: [-0.33,0.068, 0.34,0.068]; width: 0.030 }
+        SideGroove { y: 0.075; line: [-0.16,-0.015, 0.10,-0.015] }
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
         DrivenPlate { // clamps the head, and gives way as that moves forward
             by: !boltHead.On || (bolt.On && bolt.back > 0.02); at: "-0.24,0.077,0.01"; swings: [20,30]

@@ -234,7 +234,8 @@ ModelScene {
         Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
         Block { width: 0.044; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080]; count: 2; step: "0,0,-0.125" }
         // the curved groove
-        Extrusion { material: "engraved"; width: 0.010; middle: 0.0455; bevel: 0; round: 0.006; outline: [0.48,-0.020, 0.53,-0.020, 0.70,0.018, 0.65,0.018] }
+        Extrusion { material: "engraved"; width: 0.010; middle: 0.0455; bevel: 0; round: 0.006
+            outline: [0.48,-0.020, 0.53,-0.020, 0.70,0.018, 0.65,0.018] }
     }
     DrawnPart { // a hood holds its rear end
         id: sleeve; covers: true

@@ -224,7 +224,8 @@ ModelScene {
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { visible: false; width: 0.02; middle: 0.02; corners: [-0.96,-0.13, -0.14,0.05] } // on the table it lies flat on this
         Node {
-            Loft { widths: [0.100]; oval: [0.3]; bevel: 0.008; round: 0.02; top: [-0.96,-0.062, -0.62,-0.062]; bottom: [-0.96,-0.124, -0.92,-0.132, -0.62,-0.132] }
+            Loft { widths: [0.100]; oval: [0.3]; bevel: 0.008; round: 0.02; top: [-0.96,-0.062, -0.62,-0.062]
+                bottom: [-0.96,-0.124, -0.92,-0.132, -0.62,-0.132] }
             // the knee, within the wood
             Loft { position: "0,-0.062,0"; widths: [0.030, 0.040, 0.050]; oval: [0.3]; bevel: 0.004; round: 0.04
                 top: [-0.90,-0.060, -0.76,-0.008, -0.56,0.006]; bottom: [-0.90,-0.110, -0.70,-0.110, -0.56,-0.044] }

@@ -151,9 +151,9 @@ ModelScene {
         freeWhen: cover.Off; fitsWhen: !bolt.Sliding
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02
             outline: [-0.50,-0.02, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.03, -0.32,0.03, -0.35,-0.02] }
-        Pressed { y: 0.070; bothSides: true; line: [-0.47,0.060, 0.09,0.060]; width: 0.020; out: -0.008; soft: 0.004 } // runs on the receiver's rails
+        SideGroove { y: 0.070; line: [-0.47,0.060, 0.09,0.060] }
         Pressed { y: 0.070; bothSides: true; outline: [-0.40,0.092, -0.38,0.128, -0.08,0.128, -0.06,0.092]; round: 0.014; out: -0.010; soft: 0.006 }
-        Pressed { y: 0.070; bothSides: true; line: [-0.43,0.005, -0.415,0.035]; width: 0.030; out: -0.010; soft: 0.005 } // the cam that turns the bolt
+        SideGroove { y: 0.070; line: [-0.43,0.005, -0.415,0.035]; width: 0.030 } // the cam that turns the bolt
         // handle
         Node { position: "0.02,0,0.078"; angles: "90,0,0"
             Loft { oval: [0.6]; bevel: 0.010; round: 0.04; widths: [0.036, 0.038, 0.072, 0.070]; top: [0.020,0.05, 0.020,0.115, 0.024,0.155, 0.034,0.215]

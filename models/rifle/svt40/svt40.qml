@@ -187,7 +187,7 @@ ModelScene {
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.126; bevel: 0.006; round: 0.008
             outline: [-0.50,0.06, -0.50,0.112, -0.465,0.135, 0.10,0.135, 0.12,0.10, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
-        Pressed { y: 0.063; bothSides: true; line: [-0.42,0.112, 0.02,0.112]; width: 0.018; out: -0.008; soft: 0.004 }
+        SideGroove { y: 0.063; line: [-0.42,0.112, 0.02,0.112]; width: 0.018 }
         // rails, which run in the receiver's grooves
         Extrusion { width: 0.016; middle: 0.064; bothSides: true; bevel: 0.003; round: 0.010
             outline: [-0.490,0.042, -0.490,0.084, -0.475,0.092, 0.05,0.092, 0.05,0.042] }

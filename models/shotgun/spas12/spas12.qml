@@ -194,8 +194,8 @@ ModelScene {
             id: actionBars; material: "nitrided"
             TubeWall { position: "0,0,-0.04"; from: -0.44; to: 0.24; thickness: 0.004; radius: 0.0765; first: -68; last: 68; bothSides: true }
             Extrusion { width: 0.006; middle: 0.0755; bothSides: true; bevel: 0.001; round: 0.01
-                outline: [0.20,-0.062, 0.20,-0.012, 0.28,0.002, 0.60,0.002, 0.66,0.03, 0.69,0.03, 0.70,0.012, 0.74,0.012, 0.75,0.03, 0.82,0.03, 0.82,-0.01,
-                    0.70,-0.016, 0.62,-0.042, 0.28,-0.045] }
+                outline: [0.20,-0.062, 0.20,-0.012, 0.28,0.002, 0.60,0.002, 0.66,0.03, 0.69,0.03, 0.70,0.012, 0.74,0.012, 0.75,0.03, 0.82,0.03,
+                    0.82,-0.01, 0.70,-0.016, 0.62,-0.042, 0.28,-0.045] }
         }
         Block { visible: false; width: 0.158; corners: [-0.42,-0.115, -0.05,0.045] } // loose, it lies on its side
         TouchBox { position: "-0.7,0,-0.07"; size: "0.6,0.15,0.14" } // one takes it through the fore-end, too

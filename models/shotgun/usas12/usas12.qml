@@ -289,8 +289,8 @@ ModelScene {
         fittedAt: "0.995,0,0.10"; seatRadius: 0.25; Stretch { to: "1.62,0,0.10" }
         freeWhen: stock.Off; fitsWhen: bolt.On && boltPin.On && firingPinRetainer.On && striker.On
         Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
-        Pressed { y: 0.062; bothSides: true; line: [0.65,0.130, 1.01,0.130]; width: 0.022; out: -0.008; soft: 0.004 } // for the receiver's rails
-        Pressed { y: 0.062; bothSides: true; line: [0.65,0.083, 0.90,0.083]; width: 0.022; out: -0.008; soft: 0.004 }
+        SideGroove { y: 0.062; line: [0.65,0.130, 1.01,0.130] }
+        SideGroove { y: 0.062; line: [0.65,0.083, 0.90,0.083] }
         Pin { material: "engraved"; x: 0.98; z: 0.075; radius: 0.018; from: -0.0625; to: 0 } // the hole of the firing pin's retainer
         // takes the gas's push
         Extrusion { material: "nitrided"; width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] }
