@@ -36,8 +36,8 @@ const std::vector<Finish> &finishes()
         {"smoked", QColor("#120e0a"), 0.0f, 0.30f, 0.00f, 0.1f, 0.58f},
         {"hull", QColor("#8e1414"), 0.0f, 0.35f, 0.00f, 0.0f}, // of shotgun shells
         {"stamped", QColor("#6f6d67"), 0.2f, 0.60f, 0.00f, -0.6f}, // stamped letters, filled with residue from years of cleaning
-        {"white", QColor("#a8a59b"), 0.0f, 0.90f, 0.00f, -0.4f}, // paint in stamped letters
-        {"red", QColor("#a3261f"), 0.0f, 0.90f, 0.00f, -0.4f},
+        {"white", QColor("#a8a59b"), 0.0f, 0.90f, 0.00f, 0.0f}, // plastic, and fresh paint in letters
+        {"red", QColor("#a3261f"), 0.0f, 0.90f, 0.00f, 0.0f},
         {"engraved", QColor("#0e0e0f"), 1.0f, 0.95f, 0.00f, 1.6f}, // dark but for the lip that catches the light
         {"lens", QColor("#10151f"), 0.0f, 0.06f, 0.00f, 0.0f},
     };
