@@ -231,6 +231,7 @@ ModelScene {
         Stretch { to: "-1.33,0,0.14"; turnsTo: "0,85,0"; fingerWay: "0.05,0,0.1"; letGo: Stretch.Stays }
         freeWhen: handguardDown.Off
         soundFallDown: "fallPolymer"
+        Block { visible: false; width: 0.01; middle: 0.085; corners: [-1.45,-0.10, -0.11,0.28] } // on the table it lies on this side
         Milled {
             material: "polymer"; nose: 100; corners: 0.012; round: 0.03; bevel: 0.008; section: [0.089,0.030, 0.086,0.100, 0.072,0.146, 0.044,0.171]
             outline: [-0.110,0.17, -1.452,0.162, -1.452,0.065, -0.110,0.065]; cuts: [-1.452,0.076,0, -1.452,0.076,0.1, -0.95,0.087,0]

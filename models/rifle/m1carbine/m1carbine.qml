@@ -60,7 +60,7 @@ ModelScene {
     Condition { id: woodFree; when: band.out > 0.28 } // further back, the band still holds stock and handguard
     DrawnPart {
         id: handguard
-        tableAt: "1.2,0,0.75"; tableAngles: "0,270,0"; mass: 0.06
+        tableAt: "1.2,0,0.75"; tableAngles: "0,270,270"; mass: 0.06
         fittedAt: "-0.64,0,0.02"; drawnTo: "-0.66,0,0.18"; turnsTo: "0,262,0"; homeAngles: "0,270,0"; handAngles: "0,262,0"
         freeWhen: woodFree
         soundFallDown: "fallWood"
