@@ -158,6 +158,7 @@ ModelScene {
         Lathe { profile: [-1.163,0.045, -1.163,0.060, -1.155,0.067, -0.98,0.069, -0.94,0.062, -0.35,0.066, -0.35,0.05] }
         // its square block locks in the ejection port
         Extrusion { width: 0.155; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.103, 0.0,0.103, 0.0,-0.05, -0.03,-0.07] }
+        ChamberMouth {}
         // along the slot the slide stop's pin draws it down
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.15, -0.245,-0.22, -0.05,-0.22, -0.03,-0.15, -0.04,-0.06]
             slots: [-0.18,-0.185, -0.09,-0.165, 0.055] }

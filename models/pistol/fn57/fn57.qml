@@ -195,6 +195,7 @@ ModelScene {
         sounds: "latchLight"
         Lathe { profile: [-1.22,0.028, -1.22,0.045, -1.21,0.052, -0.52,0.055, -0.50,0.085, -0.47,0.085, -0.45,0.075, -0.02,0.075, -0.02,0.042] }
         Block { width: 0.172; bevel: 0.008; corners: [-0.50,-0.05, -0.02,0.085] }
+        ChamberMouth { rear: -0.02; radius: 0.039 }
         TouchBox { position: "-0.26,0,-0.13"; size: "0.44,0.30,0.20" } // the slide's walls hide it
         Block { width: 0.136; bevel: 0.020; corners: [-0.455,0.048, -0.02,0.112] } // fills the port
         // rests on the locking piece

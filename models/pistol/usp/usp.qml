@@ -180,6 +180,7 @@ ModelScene {
         Lathe { material: "rubber"; profile: [-1.06,0.066, -1.06,0.071, -1.04,0.071, -1.04,0.066] } // the ring that centres it in the slide
         // its square block locks in the ejection port
         Extrusion { width: 0.15; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.104, 0.0,0.104, 0.0,-0.05, -0.03,-0.07] }
+        ChamberMouth {}
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.14, -0.245,-0.205, -0.05,-0.205, -0.03,-0.14, -0.04,-0.06]
             slots: [-0.18,-0.17, -0.09,-0.15, 0.055] }
     }
