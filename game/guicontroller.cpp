@@ -1,5 +1,4 @@
 #include "guicontroller.h"
-#include "tutorial.h"
 
 SCENE_TYPE(GUIController)
 

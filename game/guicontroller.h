@@ -5,6 +5,7 @@
 #include "catalogue/settings.h"
 #include "gamecontroller.h"
 #include "engine/shown.h"
+#include "tutorial.h"
 
 class GUIController : public Node {
     Q_OBJECT
@@ -18,6 +19,7 @@ class GUIController : public Node {
     COMPUTED(bool, isTakenApart, game->isTakenApart())
     SHOWN(QString, text)
     COMPUTED(bool, isTutorial, game->isTutorial())
+    COMPUTED(bool, asksToTurnOver, game->isTutorial() && game->tutorial->asksToTurnOver())
     COMPUTED(bool, isFiring, game->isFiring())
     COMPUTED(bool, hasWater, isFiring() && game->firesUnderWater)
     COMPUTED(int, seeThroughLevel, game->looks.level)
