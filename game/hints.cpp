@@ -53,12 +53,15 @@ void Hints::show(AnimationClip clip, Movement movement)
     m_movement = std::move(movement);
     showAllThatMoves();
     m_begin = beginning();
+    m_joinsAt = joinsAt();
     m_time = m_begin - RestsBefore;
 }
 
 void Hints::followPart()
 {
-    if (m_movement) m_begin = beginning();
+    if (!m_movement) return;
+    m_begin = beginning();
+    m_joinsAt = joinsAt();
 }
 
 void Hints::beginAnew()
@@ -85,6 +88,18 @@ float Hints::beginning() const
         begin = time;
     }
     return begin;
+}
+
+// When a part that is brought comes to its way in the clip: from there on it must follow that, wherever it had lain.
+float Hints::joinsAt() const
+{
+    constexpr float Step = 0.02f, Near = 0.35f, Least = 0.1f; // s; units, as seen from above; s
+    const Detail *part = isShown(m_movement->taken->handsTo) ? m_movement->taken->handsTo : m_movement->taken;
+    const std::vector<Pose> ends = part->ends();
+    float time = m_begin;
+    const auto isThere = [&](const Pose &end) { return ((inScene(part, time).position - end.position) * QVector3D(1, 0, 1)).length() < Near; };
+    while (time < m_movement->letsGo && std::ranges::none_of(ends, isThere)) time += Step;
+    return std::max(time, m_begin + Least);
 }
 
 // --- what is shown ---
@@ -156,11 +171,10 @@ void Hints::onFrame()
 // finger lets it go.
 void Hints::moveHint(Hint &hint) const
 {
-    constexpr float Joins = 0.6f; // share of the finger's way after which it is on the clip's path
     const Pose onPath = inScene(hint.of, timeInClip());
     if (!hint.of->isShown()) return hint.setWorldPose(onPath); // a round that is still in the weapon
     const Pose part = hint.of->worldPose(), start = inScene(hint.of, m_begin);
-    const float letsGo = m_movement->letsGo, joined = std::min(1.0f, (timeInClip() - m_begin) / (Joins * (letsGo - m_begin)));
+    const float letsGo = m_movement->letsGo, joined = std::min(1.0f, (timeInClip() - m_begin) / (m_joinsAt - m_begin));
     QVector3D aside = (part.position - start.position) * (1 - joined);
     if (hint.restsAt && timeInClip() > letsGo) {
         const QVector3D end = inScene(hint.of, m_movement->to).position;

@@ -25,6 +25,7 @@ public:
 private:
     Hint *addHint(Node *of);
     float beginning() const;
+    float joinsAt() const;
     void showAllThatMoves();
     void hideIfSeenWithHolder(const Mover *part);
     void moveHint(Hint &hint) const;
@@ -53,5 +54,6 @@ private:
     AnimationClip m_clip;
     std::optional<Movement> m_movement; // that is shown, if any
     float m_begin = 0; // s, in the clip: from there on it is shown
+    float m_joinsAt = 0; // s, in the clip: by then a hint that starts elsewhere is on the clip's path
     float m_time = 0; // s, in the clip; the hints rest for a while before the movement and after it
 };
