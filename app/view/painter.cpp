@@ -237,8 +237,8 @@ void Painter::paintGlassAndHints(const Picture &picture)
     const QVector3D pale(0.38f, 0.62f, 0.76f), blue(0.02f, 0.08f, 0.12f);
     const bool isFine = picture.quality.fineGlass;
     const float rim = isFine ? 1 : 0.6f;
-    paintClear(picture, Look::Edges, {pale, 0.7f * rim}, {blue, 0.16f}); // parts inside the glass, such as carriers and barrels
-    paintClear(picture, Look::Glass, {pale, 0.6f * rim}, {blue, isFine ? 0.26f : 0.34f});
+    paintClear(picture, Look::Edges, {pale, 0.7f * rim}, {blue, 0.32f}); // parts inside the glass, such as carriers and barrels
+    paintClear(picture, Look::Glass, {pale, 0.6f * rim}, {blue, isFine ? 0.4f : 0.46f});
     glDisable(GL_CULL_FACE);
     paintBursts(picture);
     glEnable(GL_CULL_FACE);
