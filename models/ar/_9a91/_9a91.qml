@@ -63,7 +63,7 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            position: "0.43,0,-0.08"; swings: [187,160]; blockedShare: 0.15
+            position: "0.43,0,-0.08"; swings: [187,160]; blockedShare: 0.15; resets: 0.33
             blockedWhen: selector.Safe; pushedShare: 0.59; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.35,-0.07, 0.49,-0.07, 0.49,-0.090, 0.458,-0.12, 0.452,-0.16, 0.438,-0.20, 0.400,-0.246, 0.374,-0.237, 0.402,-0.195, 0.410,-0.155,
@@ -93,7 +93,7 @@ ModelScene {
         }
         SelectiveHammer {
             id: hammer
-            pinX: 0.34; pinZ: -0.07; scale: 0.85; strikesWhen: bolt.On && cover.On; disconnectedWhen: !selector.Auto && trigger.pulled > 0.33
+            pinX: 0.34; pinZ: -0.07; scale: 0.85; strikesWhen: bolt.On && cover.On
             wound: false; sprungWhen: cover.On || 0.06; loweredWhen: !cover.On // nothing presses its spring then
             Node { id: hammerHook; position: "0.33,0,0.015" }
         }

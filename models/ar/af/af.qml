@@ -83,7 +83,7 @@ ModelScene {
             strikesWhen: slide.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.actionOpen; part: autoSear; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 106; when: selector.Single && trigger.pulled > 0.65; part: disconnector; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: selector.Single && !trigger.reset; part: disconnector; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.815,-0.13, 0.805,0.02, 0.86,0.03, 0.88,-0.01, 0.865,-0.13] }
             Node { id: hammerHook; position: "0.83,0,-0.02" }

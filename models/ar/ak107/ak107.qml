@@ -12,10 +12,9 @@ Ak74 {
     carrier.freeWhen: spring.Off && !balancer.On && cover.Off; carrier.pushedHomeWhen: false
     carrier.sprungWhen: (!spring.Off && !balancer.Off) || ((!spring.Off || balancer.On) && 0.5) // the seated balancer brings it home, too
 
-    sears: Sear { // after a single shot, or once the ratchet has counted three
-        state: Hammer.Disconnected; at: 86; sound: "soundOnBackCock"
-        when: trigger.pulled > 0.35 && (selector.Single || (selector.Burst && hammer.strokes > 2))
-    }
+    trigger.resets: 0.35
+    // the ratchet has counted three
+    sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && !trigger.reset && hammer.strokes > 2; sound: "soundOnBackCock" }
     carrierShapes: [ // its rack
         Block { material: "steel"; width: 0.024; bevel: 0.001; corners: [-1.11,0.170, -0.25,0.178] },
         Extrusion { material: "steel"; width: 0.024; bevel: 0.001; outline: [-1.108,0.177, -1.103,0.186, -1.097,0.186, -1.092,0.177]; count: 43

@@ -9,8 +9,9 @@ Ak74 {
     spring.shutBy: cover.Swinging && !cover.out; carrier.freeWhen: spring.Off && cover.Off; boltSlidesOut.jumpsTo: 0.1
     sideRail: false; gripMaterial: ""; guarded: false
 
+    trigger.resets: 0.3
     // the ratchet has counted two
-    sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.strokes > 1; sound: "soundOnBackCock" }
+    sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && !trigger.reset && hammer.strokes > 1; sound: "soundOnBackCock" }
     // a shelf for the trigger finger
     selectorShapes: Extrusion { width: 0.035; middle: -0.135; bevel: 0.006; round: 0.01; outline: [0.716,-0.006, 0.620,0.068, 0.632,0.084, 0.728,0.010] }
     magazineRibbed: false

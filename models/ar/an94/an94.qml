@@ -243,9 +243,9 @@ ModelScene {
             strikesWhen: hammerSprung && bolt.On; loweredWhen: !hammerSprung || buffer.held // out of the body no trigger reaches it
             cam: [0.24,0, 1,0.335] // the bolt pushes it
             Sear { state: Hammer.UntilLocked; at: 0.31; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Single && trigger.pulled > 0.02 && hammerSprung; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Single && !trigger.reset && hammerSprung; sound: "soundOnBackCock" }
             // two, and no more
-            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Burst && hammer.strokes > 1 && trigger.pulled > 0.02 && hammerSprung
+            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Burst && hammer.strokes > 1 && !trigger.reset && hammerSprung
                 sound: "soundOnBackCock" }
             // a tap is enough for a burst
             Sear { state: Hammer.Cocked; at: 0.27; when: trigger.pulled < 0.6 && hammerSprung && !buffer.held && !(selector.Burst && firingUnit.pairing)

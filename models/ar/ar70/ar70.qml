@@ -109,8 +109,7 @@ ModelScene {
                 outline: [2.370,0.070, 2.420,0.066, 2.436,0.02, 2.443,-0.24, 2.436,-0.51, 2.418,-0.568, 2.370,-0.562]
                 grooves: [2.394,0.04, 2.394,-0.53, 0.010] }
         }
-        FireControl { id: fireControl; strikesWhen: firingPin.On && lower.On
-            sears: Sear { state: Hammer.Disconnected; at: 267; when: selector.Single && trigger.pulled > 0.35; sound: "soundCockBack" } }
+        FireControl { id: fireControl; strikesWhen: firingPin.On && lower.On; triggerResets: 0.35 }
         HammerStrut {}
         RifleSelector {
             id: selector; material: "nitrided"

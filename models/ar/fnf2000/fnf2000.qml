@@ -79,7 +79,7 @@ ModelScene {
         SelectorDetent { tip: "-0.74,0,-0.672" }
         Trigger { // it slides
             id: trigger
-            blockedWhen: selector.Safe; blockedShare: 0.1
+            blockedWhen: selector.Safe; blockedShare: 0.1; resets: 0.13
             position: "-0.62,0,-0.30"; slidesTo: "-0.53,0,-0.30"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03
                 outline: [-0.705,-0.115, -0.570,-0.115, -0.575,-0.25, -0.590,-0.36, -0.632,-0.455, -0.700,-0.462, -0.676,-0.39, -0.662,-0.32, -0.668,-0.24] }
@@ -246,7 +246,7 @@ ModelScene {
         Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
         SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; carrierReachesWhen: hammerGroup.On
             strikesWhen: hammerGroup.On && upper.On && bolt.On && striker.On
-            cockedWhen: trigger.pulled < 0.285; disconnectedWhen: (selector.Single || selector.Safe) && trigger.pulled > 0.13 }
+            cockedWhen: trigger.pulled < 0.285 }
         DrivenPlate {
             id: searFront; by: trigger.pulled; when: hammerGroup.On; at: "0.72,0,-0.165"; swings: [30,24]; width: 0.05
             outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157]

@@ -234,8 +234,7 @@ ModelScene {
             x: 0.742; z: -0.21; tip: -0.434; material: "polymer"
             Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [0.62,-0.22, 0.79,-0.18] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.095; carrierReachesWhen: grip.On; strikesWhen: grip.On && bolt.On && striker.On
-            disconnectedWhen: !selector.Auto && trigger.pulled > 0.05 }
+        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.095; carrierReachesWhen: grip.On; strikesWhen: grip.On && bolt.On && striker.On }
         DrivenPlate {
             id: sear; by: trigger.pulled; at: "0.72,0,-0.16"; swings: [30,24]; width: 0.05; outline: [0.66,-0.165, 0.66,-0.135, 0.81,-0.125, 0.81,-0.153]
             Pin { x: 0.72; z: -0.155; radius: 0.010; length: 0.15 }

@@ -4,7 +4,7 @@ import Armourer
 Armalite {
     id: rifle
     carrier.thrownBackWhen: piston.On && pistonRod.On
-    lower.wellFlares: true; lower.guardBows: true
+    lower.wellFlares: true; lower.guardBows: true; lower.triggerResets: 0.3
     buffer.lockedWhen: false
     upperShapes: [
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.052,-0.066] }, // closes it below, before the hinge

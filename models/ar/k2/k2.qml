@@ -184,11 +184,11 @@ ModelScene {
         }
         FireControl {
             id: fireControl
-            strikesWhen: firingPin.On
+            strikesWhen: firingPin.On; triggerResets: 0.38
             countsWhen: selector.Burst && !carrier.held; countsOnWhen: hammer.strokes < 3 // cocked by hand, it counts none
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273]
             sears: [
-                Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.strokes > 2 && trigger.pulled > 0.45; sound: "soundCockBack" },
+                Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.strokes > 2 && !trigger.reset; sound: "soundCockBack" },
                 DrivenPin { // a ratchet on the hammer's axis counts a burst: one tooth a shot
                     by: hammer.strokes; led: [0,0, 1,0.333, 2,0.667, 3,1]; at: "0.49,0,-0.20"; swings: [20,199]
                     flutes: 6; depth: 0.014; from: 0.028; to: 0.04; radius: 0.045

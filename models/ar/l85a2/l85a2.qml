@@ -233,7 +233,6 @@ ModelScene {
             }
         }
         HammerGroup { id: hammerGroup; strikesWhen: firingPin.On
-            sears: Sear { state: Hammer.Disconnected; at: 267; when: selector.Single && trigger.pulled > 0.09; sound: "soundCockBack" }
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
     }
     SlideSwitch { // drawn right out, it lets the recoil rods go, too

@@ -11,7 +11,7 @@ KalashnikovAction {
     carrier.freeWhen: spring.Off && stock.Open; spring.letGo: Stretch.Home; spring.shutBy: cover.Open && !cover.out
     carrierShapes: FrontStop { at: -0.96; when: gasTube.Between } // its piston goes into the tube
     spring.leavesWhen: !cover.On && carrier.back < 0.16 && stock.Open; spring.fitsWhen: !cover.On && carrier.back < 0.16 && stock.Open
-    trigger.pulledByRodWhen: (launcherTrigger.trips && launcherSelector.Rifle && launcher.On) || (gripTrigger.trips && grip.On)
+    trigger.resets: 0.29; trigger.pulledByRodWhen: (launcherTrigger.trips && launcherSelector.Rifle && launcher.On) || (gripTrigger.trips && grip.On)
 
     receiverShapes: [
         SelectorLetters {},

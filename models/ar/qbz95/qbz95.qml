@@ -91,7 +91,7 @@ ModelScene {
         BentTrigger {
             id: trigger
             lockedWhen: !grip.On
-            blockedWhen: selector.Safe; blockedShare: 0.12
+            blockedWhen: selector.Safe; blockedShare: 0.12; resets: 0.15
             x: -0.722; z: -0.105; tip: -0.385; material: "nitrided"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.087 } // draws the bar
         }
@@ -122,7 +122,7 @@ ModelScene {
             carrierReachesWhen: striker.On || (striker.Drawn && striker.out < 0.77) // from further back it goes in over its sear, which catches it
             cam: [0,0, 1,0.47]
             Sear { state: Hammer.UntilLocked; at: 0.42; when: !carrier.Closed && rearClosed; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.39; when: selector.Single && trigger.pulled > 0.15 && rearClosed; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 0.39; when: selector.Single && !trigger.reset && rearClosed; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.36; when: trigger.pulled < 0.6 || striker.Off; sound: "soundOnFrontCock" }
         }
         PushedPin { id: pinRear; x: 1.20; z: -0.10; half: 0.114; to: 0.10; lockedWhen: !cover.On }

@@ -90,7 +90,7 @@ ModelScene {
             cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273]
             sears: [ // after a shot or a burst the hammer waits until the trigger is let go, also if the selector is turned on meanwhile
                 Sear { state: Hammer.Disconnected; at: 267; sound: "soundCockBack"
-                    when: trigger.pulled > 0.05 && (selector.Single || ((selector.Burst || hammer.Disconnected) && hammer.strokes > 2)) },
+                    when: !trigger.reset && (selector.Single || ((selector.Burst || hammer.Disconnected) && hammer.strokes > 2)) },
                 Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.81; sound: "soundCockFront" }
             ]
         }

@@ -36,7 +36,7 @@ ModelScene {
 
     ArmaliteLower {
         id: lower
-        takenOff: true; wellFlares: true; wellRibs: 4; seatRadius: 0.45
+        takenOff: true; wellFlares: true; wellRibs: 4; seatRadius: 0.45; triggerResets: 0.31
         tableAt: "1.05,0,-0.52"; tableAngles: "0,90,0"
         leavesWhen: rearPin.Out && (stockBase.Off || stock.notchesTurned < 1.5) // drawn out, it keeps the receivers together
         closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.06) && (stockBase.Off || stock.notchesTurned < 2.5)

@@ -122,7 +122,7 @@ ModelScene {
         BentTrigger {
             id: trigger
             lockedWhen: safety.held
-            blockedShare: 0.12
+            blockedShare: 0.12; resets: 0.65
             blockedWhen: safety.Safe || ((!carrier.Closed || lower.Open) && trigger.pulled < 0.2) // only a closed bolt above it lets it be pulled
             x: 0.73; z: -0.16; tip: -0.405
         }
@@ -132,7 +132,7 @@ ModelScene {
             carrierReachesWhen: lower.On; strikesWhen: lower.On && bolt.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.actionOpen; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 106; when: selector.Out && trigger.pulled > 0.65; sound: "soundOnBackCock"; part: backSear }
+            Sear { state: Hammer.Disconnected; at: 106; when: selector.Out && !trigger.reset; sound: "soundOnBackCock"; part: backSear }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
             Extrusion { width: 0.06; bevel: 0.006; round: 0.01
                 outline: [0.803,-0.165, 0.795,-0.125, 0.785,0.02, 0.84,0.03, 0.86,-0.01, 0.845,-0.13, 0.835,-0.165] }

@@ -223,7 +223,7 @@ ModelScene {
             outline: [0.63,-0.386, 0.63,-0.300, 1.105,-0.300, 1.105,-0.540, 0.97,-0.492, 0.86,-0.452, 0.74,-0.412] }
         SelectiveHammer { id: hammer; pinX: 0.69; pinZ: -0.13; scale: 1.15; carrierReachesWhen: hammerAssembly.On
             strikesWhen: hammerAssembly.On && bolt.On && striker.On
-            cockedWhen: trigger.pulled < 0.25; disconnectedWhen: (selector.Single || selector.Safe) && trigger.pulled > 0.02 }
+            cockedWhen: trigger.pulled < 0.25 }
         DrivenPlate { id: sear; by: trigger.pulled; when: hammerAssembly.On; at: "0.7,0,-0.2"; swings: [30,24]; width: 0.05
             outline: [0.64,-0.205, 0.64,-0.175, 0.84,-0.16, 0.84,-0.19] }
         SelectiveSears { id: searAuto; pinX: 0.69; pinZ: -0.13; scale: 1.15; linkedWhen: hammerAssembly.On }

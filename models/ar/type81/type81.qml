@@ -42,8 +42,7 @@ ModelScene {
         KalashnikovCatch { id: magazineCatch }
         RodSeat { id: rodSeat; head: -1.70 }
         ButtTrap { id: trap; x: 1.86; z: -0.29; lid: 2.447 }
-        KalashnikovHammer { hammer.strikesWhen: bolt.On
-            sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Single && trigger.pulled > 0.29; sound: "soundOnBackCock" } }
+        KalashnikovHammer { hammer.strikesWhen: bolt.On }
 
         Node {
             id: barrel
@@ -224,7 +223,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "0.64,0,-0.07"; swings: [187,156]; blockedShare: 0.16
+        position: "0.64,0,-0.07"; swings: [187,156]; blockedShare: 0.16; resets: 0.29
         blockedWhen: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
         pushedShare: 0.61
         KalashnikovTrigger {}

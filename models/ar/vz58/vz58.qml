@@ -82,7 +82,7 @@ ModelScene {
         KalashnikovCatch { id: magazineCatch }
         Trigger {
             id: trigger
-            position: "0.60,0,-0.08"; swings: [187,160]; pushedShare: 0.3 // on safe it moves, too, but no lever reaches the sear
+            position: "0.60,0,-0.08"; swings: [187,160]; pushedShare: 0.3; resets: 0.35 // on safe it moves, too, but no lever reaches the sear
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.50,-0.07, 0.66,-0.07, 0.66,-0.10, 0.63,-0.11, 0.615,-0.18, 0.57,-0.265, 0.54,-0.26, 0.575,-0.18, 0.57,-0.11, 0.50,-0.095] }
             DrivenPlate { // for single shots: it slips off the sear as soon as that has let go
@@ -137,7 +137,7 @@ ModelScene {
             strikesWhen: hammerSprung && bolt.On; loweredWhen: !hammerSprung
             cam: [0.04,0, 1,0.528] // the carrier takes it along
             Sear { state: Hammer.UntilLocked; at: 0.45; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.42; when: selector.Single && trigger.pulled > 0.35 && hammerSprung; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 0.42; when: selector.Single && !trigger.reset && hammerSprung; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.40; when: (trigger.pulled < 0.6 || selector.Safe) && hammerSprung; sound: "soundOnFrontCock" }
         }
     }

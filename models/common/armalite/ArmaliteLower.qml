@@ -6,6 +6,7 @@ HingedLower {
     id: lower; material: "anodised"
     property bool takenOff: false // true: the receiver comes off when the rifle is taken apart; false: it stays on its front pin
     property alias triggerLockedWhen: control.triggerLockedWhen
+    property alias triggerResets: control.triggerResets
     property alias wellFlares: well.flares
     property alias wellRibs: well.ribs
     property alias guardBows: guard.bowed

@@ -11,6 +11,7 @@ Piece {
     property alias apart: group.apart
     property alias sears: group.sears
     property alias triggerLockedWhen: trigger.lockedWhen
+    property alias triggerResets: trigger.resets
     Pin { material: "nitrided"; x: 0.595; z: -0.235; radius: 0.012; length: 0.156 } // the trigger's axis
     Trigger {
         id: trigger

@@ -38,7 +38,7 @@ Piece {
         carrierReachesWhen: lower.On; strikesWhen: firingPin.On
         cam: group.cam
         Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6; sound: "soundCockFront" }
-        Sear { state: Hammer.Disconnected; at: 267; when: (selector.Single || selector.Safe) && trigger.pulled > 0.45; sound: "soundCockBack" }
+        Sear { state: Hammer.Disconnected; at: 267; when: (selector.Single || selector.Safe) && !trigger.reset; sound: "soundCockBack" }
         Sear { state: Hammer.UntilLocked; at: 267; when: !selector.Single && lower.On && !carrier.Closed; part: autoSear; sound: "soundAutoCock" }
         soundMisFire: "soundDryFire"
         Extrusion { // its foot has the notch for the trigger, its back the hook for the disconnector

@@ -30,7 +30,7 @@ Piece {
         touchable: false; position: "0.06,0,-0.11"; swings: [20,112]
         cam: [0,20, 0.1,45, 0.2,62, 0.3,78, 0.4,92, 0.5,103, 0.62,109, 1,110]
         Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock"; takesOver: true }
-        Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.65; part: disconnector; sound: "soundOnBackCock"; takesOver: true } // one shot for each pull
+        Sear { state: Hammer.Disconnected; at: 107; when: !trigger.reset; part: disconnector; sound: "soundOnBackCock"; takesOver: true } // one shot for each pull
         Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84 || !carrier.Closed; sound: "soundOnFrontCock" }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01
             outline: [0.03,-0.13, 0.02,-0.06, -0.008,-0.02, -0.008,0.022, 0.04,0.03, 0.07,0.0, 0.085,-0.07, 0.085,-0.13] }

@@ -16,7 +16,7 @@ Hammer {
     swings: [20,115]
     cam: [0,20, 0.3,113, 1,114]
     Sear { state: Hammer.UntilLocked; at: 106; when: hammer.actionOpen; sound: "soundOnAutoCock" }
-    Sear { id: back; state: Hammer.Disconnected; at: 106; when: (selector.Single || selector.Safe) && trigger.pulled > 0.65; sound: "soundOnBackCock" }
+    Sear { id: back; state: Hammer.Disconnected; at: 106; when: (selector.Single || selector.Safe) && !trigger.reset; sound: "soundOnBackCock" }
     Sear { id: front; state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
     Pin { x: hammer.pinX; z: hammer.pinZ; bevel: 0.002; radius: 0.010; length: 0.12 }
     Pin { // the coils of its spring, on both sides

@@ -12,6 +12,7 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     SCENE_OPTION(float, pushedShare, 0.5f) // the share of its way to which that pushes it at most
     SCENE_OPTION(bool, pullsFromThere, false) // a pull begins where it is pushed back to, as in double action; else where it rests
     SCENE_OPTION(float, resets, 0) // share of its way: let go so far, it takes hold of the sear again, with a click; default: at rest
+    SCENE_TELLS(bool, reset, pulled < reconnectsAt()) // let go so far
     SCENE_WHEN(pulledByRodWhen, false) // a rod pulls this trigger while this holds, moved by a trigger elsewhere in the weapon
     SCENE_WHEN(disconnectsWhen, false) // the trigger loses the sear when this holds, until it has been let go
     SCENE_WHEN(launchesWhen, false) // the trigger works a grenade launcher while this holds, and not the weapon itself

@@ -25,7 +25,7 @@ Piece {
         Sear { state: Hammer.UntilLocked; at: 92; when: carrier.back > 0.15; part: autoSear; sound: "soundOnAutoCock"; takesOver: true }
         // the second step, which releases the hammer
         Sear { state: Hammer.UntilLocked; at: 88; when: !carrier.Closed; sound: "soundOnAutoCock"; takesOver: true }
-        Sear { state: Hammer.Disconnected; at: 86; when: selector.Single && trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" }
+        Sear { state: Hammer.Disconnected; at: 86; when: selector.Single && !trigger.reset; part: backSear; sound: "soundOnBackCock" }
         Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
         // its head is upright, or the cocked hammer would stand in the bolt's way
         Extrusion { material: "steel"; width: 0.06; round: 0.01

@@ -86,7 +86,7 @@ ModelScene {
             strikesWhen: hammerSprung && bolt.On; loweredWhen: !hammerSprung
             cam: [0.19,0, 1,0.46] // the bolt pushes the hammer back
             Sear { state: Hammer.UntilLocked; at: 0.41; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.38; when: selector.In && trigger.pulled > 0.6 && hammerSprung; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 0.38; when: selector.In && !trigger.reset && hammerSprung; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.35; when: trigger.pulled < 0.6 && hammerSprung; sound: "soundOnFrontCock" }
         }
     }

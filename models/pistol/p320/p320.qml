@@ -108,7 +108,7 @@ ModelScene {
             id: trigger; material: "nitrided"
             handsTo: unit; handsWhen: !unit.On
             position: "-0.02,0,-0.17"; swings: [70,54]
-            disconnectsWhen: (!slide.Closed && !slide.Off) || safety.Safe; resets: 0.6
+            disconnectsWhen: (!slide.Closed && !slide.Off) || safety.Safe; resets: 0.05
             TriggerBlade { root: "-0.032,-0.150"; tip: "-0.104,-0.445"; thickness: "0.112,0.050"; bend: 0.035; widths: [0.09] }
         }
         TriggerBar { // on the right, along the housing

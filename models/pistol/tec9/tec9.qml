@@ -92,7 +92,7 @@ ModelScene {
         Trigger {
             id: trigger
             handsTo: lower; handsWhen: !lower.On
-            position: "0.89,0,-0.14"; swings: [70,52]
+            position: "0.89,0,-0.14"; swings: [70,52]; resets: 0.3
             // its spring's leg
             Strip { material: "spring"; width: 0.01; middle: -0.055; thickness: 0.010; path: [0.865,-0.135, 0.845,-0.19, 0.85,-0.25] }
             Loft { material: "nitrided"; widths: [0.09]; oval: [0.35]
@@ -211,7 +211,7 @@ ModelScene {
             strikesWhen: cap.On && recoil.On && !safety.Safe
             loweredWhen: bolt.held && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
             Sear { state: Hammer.Cocked; at: 0.10; when: bolt.On && (safety.Safe || (cap.On && lower.On && trigger.pulled < 0.8)); stands: true; part: sear }
-            Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.On && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
+            Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.On && lower.On && striker.On && !trigger.reset; stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.095; when: needle.actionOpen || feed.Feeding } // in a burst it strikes as the bolt closes
             soundMisFire: "soundDryFire"
             Lathe { profile: [0.008,0, 0.008,0.008, 0.06,0.010, 0.08,0.018, 0.60,0.018, 0.60,0.045, 0.94,0.045, 0.95,0.035, 0.95,0] }

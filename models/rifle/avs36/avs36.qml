@@ -164,7 +164,7 @@ ModelScene {
             TouchBox { position: "0.55,0,-0.265"; size: "0.12,0.08,0.10" }
         }
         BladeTrigger {
-            id: trigger; x: 0.361; top: -0.16; tip: -0.345
+            id: trigger; x: 0.361; top: -0.16; tip: -0.345; resets: 0.1
             lockedWhen: !triggerGuard.On
             blockedWhen: safety.Safe || (fireLever.notchesTurned > 0.1 && fireLever.notchesTurned < 0.9); blockedShare: 0.25 // the turning lever lets go of it
         }
@@ -400,7 +400,7 @@ ModelScene {
             strikesWhen: striker.On && strikerPin.On && strikerLock.On
             cam: [0,0, 0.09,0.075, 1,0.075]
             Sear { state: Hammer.UntilLocked; at: 0.06; when: strikerLock.On && !carrier.Closed && (!bolt.Off || sideLock.Folded); sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.055; when: triggerGuard.On && strikerLock.On && fireLever.notchesTurned < 0.9 && trigger.pulled > 0.65 && boltIn
+            Sear { state: Hammer.Disconnected; at: 0.055; when: triggerGuard.On && strikerLock.On && fireLever.notchesTurned < 0.9 && !trigger.reset && boltIn
                 sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.05; when: triggerGuard.On && strikerLock.On && trigger.pulled < 0.84 && boltIn; sound: "soundOnFrontCock" }
         }

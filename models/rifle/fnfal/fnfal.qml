@@ -172,7 +172,7 @@ ModelScene {
             cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.55,109, 1,110]
             Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
             // also on automatic, while the trigger is pulled only half way
-            Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.5 && (selector.Single || trigger.pulled < 0.78); sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 107; when: !trigger.reset && (selector.Single || trigger.pulled < 0.78); sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.5; part: sear; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.055; bevel: 0.006; round: 0.01
                 outline: [0.08,-0.145, 0.07,-0.06, 0.022,-0.02, 0.022,0.02, 0.07,0.03, 0.10,0.0, 0.135,-0.07, 0.135,-0.145] }

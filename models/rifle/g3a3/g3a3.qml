@@ -218,7 +218,7 @@ ModelScene {
             carrierReachesWhen: grip.On; strikesWhen: grip.On && boltHead.On && striker.On
             cam: [0,20, 0.05,22, 0.1,40, 0.2,65, 0.3,83, 0.4,97, 0.5,106, 0.6,110, 1,111]
             Sear { state: Hammer.UntilLocked; at: 107; when: !bolt.Closed; part: autoSear; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.05; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && !trigger.reset; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; part: sear; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.055; bevel: 0.006; round: 0.01
                 outline: [0.405,-0.125, 0.40,-0.03, 0.392,0.015, 0.44,0.03, 0.465,-0.005, 0.455,-0.125] }

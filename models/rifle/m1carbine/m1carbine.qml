@@ -168,7 +168,7 @@ ModelScene {
             TouchBox { position: "0.04,0,-0.25"; size: "0.08,0.24,0.11" }
         }
         BladeTrigger {
-            id: trigger; x: 0.277; top: -0.155; tip: -0.322
+            id: trigger; x: 0.277; top: -0.155; tip: -0.322; resets: 0.2
             lockedWhen: !housing.On
             blockedWhen: safety.Safe; blockedShare: 0.17
         }
@@ -182,7 +182,7 @@ ModelScene {
             carrierReachesWhen: housing.On && !carrier.Off; strikesWhen: housing.On && !bolt.Off
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
+            Sear { state: Hammer.Disconnected; at: 106; when: !trigger.reset; sound: "soundOnBackCock" } // one shot a pull
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
             // the notch in which the sear holds it
             Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01

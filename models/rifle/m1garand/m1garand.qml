@@ -71,7 +71,7 @@ ModelScene {
         GarandHammer {
             id: hammer
             carrierReachesWhen: !carrier.Off && (triggerGroup.On || (triggerGroup.Unlatched && triggerGroup.out < 0.9))
-            Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
+            Sear { state: Hammer.Disconnected; at: 106; when: !trigger.reset; sound: "soundOnBackCock" } // one shot a pull
         }
     }
     SlidingPart { // with the trigger group out, its butt swings down

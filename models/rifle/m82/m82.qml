@@ -55,7 +55,7 @@ ModelScene {
             Notch { name: "Safe"; at: 85 }
         }
         BladeTrigger {
-            id: trigger; x: 1.103; top: -0.16; tip: -0.318
+            id: trigger; x: 1.103; top: -0.16; tip: -0.318; resets: 0.1
             blockedWhen: safety.Safe; blockedShare: 0.25
         }
         DrivenPlate { // the disconnector: pushed aside by the carrier, it comes back under the sear once the trigger has been let go
@@ -243,7 +243,7 @@ ModelScene {
             strikesWhen: upper.On; apart: Hammer.Fallen
             cam: [0,0, 0.35,0.095, 1,0.095]
             Sear { state: Hammer.UntilLocked; at: 0.085; when: !carrier.Closed; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.080; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
+            Sear { state: Hammer.Disconnected; at: 0.080; when: !trigger.reset; sound: "soundOnBackCock" } // one shot a pull
             Sear { state: Hammer.Cocked; at: 0.075; when: trigger.pulled < 0.84 || carrier.Off; sound: "soundOnFrontCock" }
             Lathe { material: "steel"; profile: [0.05,0, 0.07,0.008, 0.20,0.010, 0.60,0.014, 0.60,0.030, 0.70,0.030, 0.70,0.014, 0.88,0.014, 0.88,0] }
         }

@@ -205,7 +205,7 @@ ModelScene {
         // its detent gives way between the notches
         DrivenPlate { by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.46,0,-0.17"; slidesBy: "0,0,0.013"; width: 0.018; corners: [0.452,-0.19, 0.47,-0.12] }
         BladeTrigger {
-            id: trigger; x: 0.311; top: -0.16; tip: -0.345
+            id: trigger; x: 0.311; top: -0.16; tip: -0.345; resets: 0.1
             lockedWhen: carrier.Off || safety.held
             blockedWhen: safety.Safe; blockedShare: 0.25
         }

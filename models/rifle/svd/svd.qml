@@ -293,7 +293,7 @@ ModelScene {
             carrierReachesWhen: triggerGroup.On; strikesWhen: triggerGroup.On && bolt.On
             cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.53,109, 1,110]
             Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed && (carrier.On || hammer.UntilLocked); part: autoSear; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
+            Sear { state: Hammer.Disconnected; at: 107; when: !trigger.reset; sound: "soundOnBackCock" } // one shot a pull
             Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; part: sear; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01
                 outline: [0.07,-0.12, 0.06,-0.05, 0.032,-0.015, 0.032,0.022, 0.08,0.03, 0.11,0.0, 0.125,-0.06, 0.125,-0.12] }

@@ -231,7 +231,7 @@ ModelScene {
         // its detent gives way between the notches
         DrivenPlate { by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.396,0,-0.17"; slidesBy: "0,0,0.013"; width: 0.018; corners: [0.388,-0.19, 0.406,-0.12] }
         BladeTrigger {
-            id: trigger; x: 0.311; top: -0.16; tip: -0.345
+            id: trigger; x: 0.311; top: -0.16; tip: -0.345; resets: 0.4
             lockedWhen: !triggerGuard.On || safety.held
             blockedWhen: safety.Safe; blockedShare: 0.25
         }

@@ -332,7 +332,7 @@ ModelScene {
             hammerX: 1; searX: 1.1; triggerX: 1.13
             startsCocked: true; firingCocked: true
             carrierReachesWhen: triggerGroup.On; strikesWhen: barrel.On && bolt.On && striker.On
-            sears: Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45; part: rearSear } // one shot a pull
+            sears: Sear { state: Hammer.Disconnected; at: 73; when: !trigger.reset; part: rearSear } // one shot a pull
         }
         ShotgunTrigger {
             id: trigger; material: "nitrided"

@@ -231,7 +231,7 @@ ModelScene {
     }
 
     Trigger {
-        id: trigger
+        id: trigger; resets: 0.45
         position: "0.64,0,-0.07"; swings: [187,156]; blockedShare: 0.16
         blockedWhen: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
         pushedShare: 0.61
@@ -251,7 +251,7 @@ ModelScene {
         position: "0.45,0,-0.07"; swings: [0,95]; firesFrom: 1
         strikesWhen: bolt.On; passedOverWhen: carrier.AlmostOut
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
-        Sear { state: Hammer.Disconnected; at: 86; when: trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" } // one shot a pull
+        Sear { state: Hammer.Disconnected; at: 86; when: !trigger.reset; part: backSear; sound: "soundOnBackCock" } // one shot a pull
         Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
         Extrusion { material: "steel"; width: 0.06; round: 0.01
             outline: [0.43,-0.095, 0.475,-0.095, 0.48,0.03, 0.455,0.058, 0.383,0.058, 0.383,0.0, 0.43,-0.025] }

@@ -79,12 +79,12 @@ ModelScene {
             startsCocked: true; firingCocked: true
             strikesWhen: barrel.On && bolt.On
             sears: [
-                Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45 }, // one shot a pull
+                Sear { state: Hammer.Disconnected; at: 73; when: !trigger.reset }, // one shot a pull
                 Sear { state: Hammer.Safe; at: 79; when: safety.Safe; lifts: true; sound: "" } // the safety takes it off its sear
             ]
         }
         ShotgunTrigger {
-            id: trigger; material: "nitrided"
+            id: trigger; material: "nitrided"; resets: 0.55
             pinX: 1.12; pinZ: -0.10
             disconnectsWhen: safety.Safe || autoSafety.Safe || (action.On && !action.Closed)
         }

@@ -132,11 +132,11 @@ ModelScene {
             carrierReachesWhen: lower.On; strikesWhen: barrel.On && bolt.On && striker.On
             sears: [
                 Sear { state: Hammer.UntilLocked; at: 69; when: !carrier.Closed },
-                Sear { state: Hammer.Disconnected; at: 73; when: (selector.Single || selector.Safe) && trigger.pulled > 0.39 }
+                Sear { state: Hammer.Disconnected; at: 73; when: (selector.Single || selector.Safe) && !trigger.reset }
             ]
         }
         ShotgunTrigger {
-            id: trigger; material: "nitrided"
+            id: trigger; material: "nitrided"; resets: 0.39
             lockedWhen: !lower.On
             pinX: 1.20; pinZ: -0.10
             blockedWhen: selector.Safe; disconnectsWhen: selector.Single && !carrier.Closed

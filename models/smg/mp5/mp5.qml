@@ -210,7 +210,7 @@ ModelScene {
         BentTrigger {
             id: trigger
             lockedWhen: !grip.On
-            blockedWhen: selector.Safe
+            blockedWhen: selector.Safe; resets: 0.2
             x: 0.1; z: -0.13; tip: -0.345; material: "nitrided"
         }
         SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; carrierReachesWhen: grip.On; strikesWhen: grip.On && boltHead.On && striker.On }

@@ -113,7 +113,7 @@ ModelScene {
                 lockedWhen: triggerAssembly.Off
                 handsTo: triggerAssembly; handsWhen: bolt.Off && cover.Off && selectorPiece.Off // by which the group is then lifted
                 blockedWhen: selector.Safe; blockedShare: 0.23
-                disconnectsWhen: selector.Single && !bolt.Closed
+                disconnectsWhen: selector.Single && !bolt.Closed; resets: 0.3
                 position: "0.76,0,0.0"; swings: [100,87]
                 Extrusion { material: "nitrided"; bevel: 0.012; round: 0.04
                     outline: [0.665,-0.22, 0.835,-0.22, 0.83,-0.32, 0.80,-0.42, 0.755,-0.52, 0.70,-0.585, 0.645,-0.575, 0.668,-0.50, 0.70,-0.41, 0.70,-0.32] }

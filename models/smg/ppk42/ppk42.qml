@@ -240,7 +240,7 @@ ModelScene {
             cam: [0.2,0, 0.35,0.095]; strikesWhen: lower.On && boltTube.On
             loweredWhen: bolt.held && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
             Sear { state: Hammer.Cocked; at: 0.09; when: bolt.On && boltTube.On && trigger.pulled < 0.8; stands: true; part: strikerSear }
-            Sear { state: Hammer.Disconnected; at: 0.105; when: bolt.On && (selector.Single || selector.Safe) && trigger.pulled > 0.05
+            Sear { state: Hammer.Disconnected; at: 0.105; when: bolt.On && (selector.Single || selector.Safe) && !trigger.reset
                 stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.085; when: striker.actionOpen || feed.Feeding } // in a burst it strikes as the bolt closes
             Lathe { profile: [-0.505,0, -0.50,0.005, -0.47,0.007, -0.44,0.014, -0.26,0.014, -0.25,0.030, -0.16,0.030, -0.16,0] }

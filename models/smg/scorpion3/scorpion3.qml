@@ -219,7 +219,7 @@ ModelScene {
             pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84; pushedShare: 0.25 // by the hammer, as it passes the sear
             Node { id: triggerBack; position: "0.226,0,-0.19" }
             lockedWhen: !lower.On || selector.held
-            blockedWhen: selector.Safe
+            blockedWhen: selector.Safe; resets: 0.49
             x: 0.18; z: -0.15; tip: -0.383; material: "polymer"
         }
         Spring { from: 0.226; to: 0.30; axis: -0.19; middle: -0.045; radius: 0.012; wire: 0.004; turns: 8; pressedBy: triggerBack }
@@ -231,9 +231,9 @@ ModelScene {
             id: hammer
             pinX: 0.065; pinZ: -0.10; carrierReachesWhen: lower.On || lower.Rocked; strikesWhen: lower.On
             countsOnWhen: trigger.pulled > 0.37 // else the ratchet goes back
-            cockedWhen: trigger.pulled < 0.76; disconnectedWhen: (selector.Single || selector.Safe) && trigger.pulled > 0.49
+            cockedWhen: trigger.pulled < 0.76
             // the ratchet has counted three
-            Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.49 && hammer.strokes > 2; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && !trigger.reset && hammer.strokes > 2; sound: "soundOnBackCock" }
         }
         SelectiveSears { id: searAuto; pinX: 0.065; pinZ: -0.10 }
         DrivenPin { // one tooth for each shot of a burst, and back as the trigger is let go

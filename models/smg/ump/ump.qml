@@ -186,8 +186,7 @@ ModelScene {
             blockedWhen: selector.Safe
             width: 0.07; x: 0.2; z: -0.15; tip: -0.383; material: "polymer"
         }
-        SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; carrierReachesWhen: lower.On; strikesWhen: lower.On
-            disconnectedWhen: (selector.Single || selector.Safe) && trigger.pulled > 0.05 }
+        SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; carrierReachesWhen: lower.On; strikesWhen: lower.On }
         SelectiveSears { id: searAuto; pinX: 0.085; pinZ: -0.10 }
         DrivenPlate {
             id: sear; by: trigger.pulled; at: "0.2,0,-0.165"; swings: [30,24]; width: 0.05; outline: [0.27,-0.185, 0.27,-0.155, 0.07,-0.125, 0.07,-0.15]

@@ -118,7 +118,7 @@ ModelScene {
         Trigger {
             id: trigger
             lockedWhen: !upper.On
-            blockedWhen: safety.Safe; blockedShare: 0.25
+            blockedWhen: safety.Safe; blockedShare: 0.25; resets: 0.4
             position: "0,0,-0.25"; slidesTo: "0.09,0,-0.25"
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05
                 outline: [-0.043,-0.18, 0.042,-0.18, 0.05,-0.25, 0.017,-0.375, -0.035,-0.417, -0.07,-0.403, -0.040,-0.30] }
@@ -131,7 +131,7 @@ ModelScene {
             cam: [0,20, 0.35,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !buffer.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106
-                when: (selector.Single && trigger.pulled > 0.4) || (selector.Burst && trigger.pulled > 0.4 && hammer.strokes > 1); sound: "soundOnBackCock" }
+                when: !trigger.reset && (selector.Single || (selector.Burst && hammer.strokes > 1)); sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01
                 outline: [-0.085,-0.145, -0.095,0.01, -0.04,0.02, -0.02,-0.02, -0.035,-0.145] }

@@ -61,7 +61,7 @@ ModelScene {
         MagazineCatchKnob { id: magazineCatch; at: "-0.26,0.15,-0.265"; slidesBy: "0,-0.03,0"; checkered: true; from: 0.10; to: 0.18; radius: 0.05 }
         Trigger {
             id: trigger
-            blockedWhen: selector.Safe; blockedShare: 0.22
+            blockedWhen: selector.Safe; blockedShare: 0.22; resets: 0.22
             position: "0.66,0,-0.20"; swings: [100,82]
             Extrusion { bevel: 0.012; round: 0.04
                 outline: [0.61,-0.16, 0.70,-0.16, 0.755,-0.21, 0.755,-0.255, 0.715,-0.28, 0.71,-0.42, 0.68,-0.52, 0.64,-0.61, 0.60,-0.625, 0.565,-0.60,
@@ -78,7 +78,7 @@ ModelScene {
             Pin { x: 0.80; z: -0.27; radius: 0.018; length: 0.24 }
         }
         SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale: 2; strikesWhen: upper.On; passedOverWhen: upper.Open
-            cockedWhen: trigger.pulled < 0.38; disconnectedWhen: (selector.Single || selector.Safe) && trigger.pulled > 0.22 }
+            cockedWhen: trigger.pulled < 0.38 }
         SelectiveSears { id: searAuto; pinX: 0.96; pinZ: -0.20; scale: 2 }
         Driven { // a weight that the bolt throws down; it waits at the rear until a spring has brought that home
             id: slower

@@ -83,4 +83,27 @@ TEST_F(SingleAction, HammerThatSlipsAsAGameBeginsAnewIsNotHeardInThat)
     EXPECT_EQ(clicks, 0);
 }
 
+// Half the way back does not do, or a trembling finger would fire on.
+TEST(Hammer, FallsOnlyOnceUntilTheTriggerIsLetGo)
+{
+    startProgram();
+    for (const auto &[model, bolt] : {std::pair{"m1carbine", "carrier"}, {"sks", "carrier"}, {"p320", "slide"}}) {
+        const std::unique_ptr<Scene> scene = openModel(model);
+        auto *game = scene->find<GameController>();
+        game->startGame(GameModes::firing);
+        Hand hand(*scene);
+        hand.wait(30);
+        WalkThrough(*scene).perform({WalkThrough::Action::Draw, qobject_cast<Detail *>(scene->find(bolt)), {{QVector3D(1, 0, 0)}}}, hand);
+        auto *trigger = scene->find<Trigger>();
+        ASSERT_TRUE(hand.grab(trigger, {})) << model << hand.failures;
+        for (const float way : {1, -1, 1}) {
+            hand.hasEnough = [=] { return way < 0 && trigger->pulled < 0.5f; };
+            hand.pullToStop(trigger, {way, 0, 0});
+            hand.hasEnough = [] { return false; };
+            hand.wait(30);
+        }
+        EXPECT_EQ(game->shots, 1) << model << hand.failures;
+    }
+}
+
 #include "hammer_test.moc"
