@@ -121,7 +121,7 @@ ModelScene {
             id: magazineCatch; at: "0.475,0,-0.23"; swings: [20,32]
             material: "nitrided"; width: 0.05; round: 0.01; outline: [0.455,-0.245, 0.46,-0.20, 0.485,-0.20, 0.495,-0.25, 0.485,-0.345, 0.465,-0.345]
         }
-        PushedPin { id: rearPin; x: 0.90; z: -0.10; lockedWhen: !lower.On || frontPin.held || stock.Folded }
+        PushedPin { id: rearPin; x: 0.90; z: -0.10; lockedWhen: !lower.On || frontPin.held; blocked: stock.Folded }
         PushedPin { id: frontPin; x: -0.05; z: -0.11; lockedWhen: lower.Sliding || lower.Off || rearPin.held }
         PiecePlate { // closes the upper half behind the carrier, and carries the butt
             id: endPlate; at: "0.96,0,0.02"; material: "nitrided"; width: 0.15; bevel: 0.01

@@ -39,6 +39,8 @@ protected:
     void onLetGo() override
     {
         if (hasArrived() && !m_clicks) audio->play(soundLetGo);
+        const bool isStopped = blocked() && openShare == (m_state == Open ? barred() : 1 - barred());
+        if (isStopped && (finger.hasMoved || isPushButton())) emit game->movedInVain(this, Texts::HeldInPlace);
     }
     void useSounds(const QString &away, const QString &home) override { soundOpen = away, soundClose = home; }
     void setUp() override
@@ -58,10 +60,9 @@ protected:
     void onMove() override
     {
         // What bars its way keeps it off the end to which it does not belong, or pushes it away from there
-        const float barred = held ? std::min(0.95f, blocked.value()) : 0;
         const float pushed = inPass(1 / time, Unslowed); // by what bars its way only now: the table, as the weapon is turned over
-        const float least = m_state == Open ? std::min(barred, openShare + pushed) : 0;
-        const float most = m_state == Folded ? std::max(1 - barred, openShare - pushed) : 1;
+        const float least = held && m_state == Open ? std::min(barred(), openShare + pushed) : 0;
+        const float most = held && m_state == Folded ? std::max(1 - barred(), openShare - pushed) : 1;
         openShare = std::clamp(openShare + step(), least, most);
         setShare(openShare);
         if (hasArrived()) arrive();
@@ -72,6 +73,7 @@ protected:
         else if (held && !blocked() && !handsFingerOn()) headFor(openShare > snapsAt ? Open : Folded);
     }
 private:
+    float barred() const { return std::min(0.95f, blocked.value()); }
     bool hasArrived() const { return openShare == (m_state == Open ? 1 : 0); } // at the end to which it goes
     float step() const // in this pass
     {

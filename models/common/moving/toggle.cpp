@@ -93,10 +93,16 @@ signals:
 protected:
     void onTaken() override
     {
+        m_inVain = 0;
         audio->play(soundTaken);
         if (atTouch) onClick();
     }
-    void onLetGo() override { audio->play(soundLetGo); }
+    void onLetGo() override
+    {
+        audio->play(soundLetGo);
+        const auto isHeldFrom = [this](int next) { return has(next) && m_inVain / (valueOf(next) - valueOf(m_state)) > clicksAt; };
+        if (isHeldFrom(m_state + 1) || isHeldFrom(m_state - 1)) emit game->movedInVain(this, Texts::HeldInPlace);
+    }
     void resetInPlace() override
     {
         m_state = notchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts);
@@ -112,7 +118,9 @@ protected:
             const bool isBeyond = m_value < low || m_value > high; // barred only now, as a stock that has just clicked, it goes on alone
             m_isLeftThere = false;
             if (!isBeyond) {
-                setValue(std::clamp(m_value + valueDrawn(), low, high));
+                const float to = m_value + valueDrawn();
+                setValue(std::clamp(to, low, high));
+                m_inVain += to - m_value;
                 m_isLeftThere = staysWhen();
                 return;
             }
@@ -195,6 +203,7 @@ private:
         const int to = wrapped(next);
         if (allRound) m_value -= fullTurn() * std::round((m_value - valueOf(to)) / fullTurn()); // it goes the shorter way
         m_clickedAt = m_value;
+        m_inVain = 0;
         m_isLeftThere = false;
         enter(to, soundToggle);
         emit clicked();
@@ -207,6 +216,7 @@ private:
     QList<Notch *> m_notches;
     float m_value = 0;
     float m_clickedAt = 0; // where it was at the last click, or at rest
+    float m_inVain = 0; // how far beyond where it can go the finger has drawn it since then
     bool m_isLeftThere = false; // between two notches
     int m_direction = 1; // direction in which a click turns it: 1 to the next notch, -1 to the one before
 };
