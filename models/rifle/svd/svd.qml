@@ -231,7 +231,7 @@ ModelScene {
     Condition { id: handleInWay; when: !carrier.Off && carrier.back > 0.5 }
     DrawnPart { // its axle holds the trigger group in. The lever upright, it comes out at the side
         id: selector
-        tableAt: "-1.5,-0.05,-1.2"; mass: 0.06
+        tableAt: "-1.5,-0.05,-1.2"; tableAngles: "180,0,0"; mass: 0.06
         fittedAt: "0.64,-0.1,-0.03"; drawnTo: "0.64,-0.40,-0.03"; byItself: true; time: 0.12
         leavesWhen: selectorLever.Free; fitsWhen: triggerGroup.On && cover.Off
         soundIn: "pinIn"; soundHome: "latchLight"; soundOut: "pinOut"
