@@ -8,10 +8,15 @@ class Release : public DetailFixed { // at rest .. pressed: along its own way, o
     SCENE_WHEN(staysInWhen, false) // it stays pressed without a finger while this holds, because the part that it held is open
     // once pressed, it stays in while this holds, so that one finger is enough for it and the part that it frees
     SCENE_WHEN(waitsWhen, false)
+    SCENE_WHEN(barredWhen, false) // while this holds, pressing it does not free the part
     SCENE_VALUE(bool, pressed, false) // it is pressed, or the finger that pressed it still holds the part that it freed
     SCENE_STATES(Holding, Free) // the part that it frees
     int state() const override { return pressed || staysInWhen() ? Free : Holding; }
 protected:
+    void onLetGo() override
+    {
+        if (pressed && barredWhen()) emit game->movedInVain(this, Texts::HeldInPlace);
+    }
     void resetInPlace() override { pressed = false; } // or the part that it had freed would come off when the next game begins
     void onMove() override
     {

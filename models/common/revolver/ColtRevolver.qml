@@ -58,7 +58,7 @@ ModelScene {
         id: latch
         property alias tail: tail
         position: "0.66,0.09,-0.10"; slidesTo: "0.72,0.09,-0.10"
-        lockedWhen: cover.Off || !crane.On
+        lockedWhen: cover.Off || !crane.On; barredWhen: trigger.pulled > 0.1
         staysInWhen: cover.On && !crane.On
         soundPressed: "latchLight"
         Node { id: tail; position: "0.45,0.02,-0.15" }

@@ -231,7 +231,7 @@ ModelScene {
     Release { // pressed down, it lets the crane go
         id: craneLockLever; material: "blued"
         position: "0.62,0.09,0.24"; swings: [0,28]
-        soundPressed: "latchLight"
+        soundPressed: "latchLight"; barredWhen: crane.On && trigger.pulled > 0.1
         Extrusion { width: 0.035; middle: 0.10; bevel: 0.010; round: 0.03
             outline: [0.605,0.265, 0.66,0.275, 0.775,0.195, 0.79,0.15, 0.755,0.135, 0.65,0.20, 0.605,0.205] }
         Extrusion { width: 0.045; middle: 0.105; bevel: 0.002; outline: [0.70,0.175, 0.715,0.225, 0.722,0.22, 0.707,0.17]; count: 5; step: "0.013,0,-0.008" }
