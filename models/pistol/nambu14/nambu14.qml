@@ -165,7 +165,9 @@ ModelScene {
         fittedAt: "0.46,0,0"; Stretch { to: "0.84,0,0" }
         freeWhen: barrel.Off; fitsWhen: barrel.Off; pushedHomeWhen: barrel.held // in the hand the barrel tips, and what stands out of it slides in
         sounds: "lightSlide"
-        Lathe { profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }
+        Lathe { profile: [0,0.02, 0,0.085, 0.10,0.085, 0.10,0.074, 0.80,0.074, 0.80,0.092, 0.86,0.092, 0.86,0.06] }
+        TubeWall { from: 0.09; to: 0.81; radius: 0.084; first: 6; last: 174 } // the recoil springs lie along its grooves
+        TubeWall { from: 0.09; to: 0.81; radius: 0.084; first: -50; last: -130 }
         Block { width: 0.05; corners: [0.30,-0.115, 0.42,-0.07] } // notch for the locking block
         Node { id: springSeat; position: "0.48,0,0" }
         TouchBox { position: "0.86,0,0"; size: "0.10,0.16,0.22" }

@@ -179,12 +179,13 @@ ModelScene {
         freeWhen: upper.Off && handle.Off && feed.Empty
         soundFallDown: "fallSteelHeavy"
         // a block whose front half reaches round the barrel, relieved where it would rub
-        component Half: Milled { thickness: 0.044; corners: 0.016; bevel: 0.008
-            section: [0.118,-0.120, 0.130,-0.106, 0.130,-0.040, 0.119,-0.030, 0.119,0.060, 0.130,0.070, 0.130,0.124, 0.116,0.140] }
-        Half { only: "left"; outline: [-0.98,-0.100, -0.98,0.140, 0.13,0.140, 0.13,-0.120, 0.02,-0.120, 0.02,-0.090, -0.05,-0.090, -0.05,-0.120, -0.12,-0.120, -0.15,-0.100] }
-        Half { only: "right"; outline: [-0.98,-0.100, -0.98,0.140, 0.13,0.140, 0.13,-0.120, 0.02,-0.120, 0.02,-0.090, -0.05,-0.090, -0.05,-0.120, -0.12,-0.120,
-                -0.12,0.092, -0.47,0.092, -0.47,-0.100] } // the port lies on this side
-        Block { width: 0.20; bevel: 0.004; corners: [-0.12,-0.090, 0.128,0.110] }
+        Milled {
+            thickness: 0.044; corners: 0.016; bevel: 0.008
+            section: [0.118,-0.120, 0.130,-0.106, 0.130,-0.040, 0.119,-0.030, 0.119,0.060, 0.130,0.070, 0.130,0.124, 0.116,0.140]
+            outline: [-0.98,-0.100, -0.98,0.140, 0.13,0.140, 0.13,-0.120, 0.02,-0.120, 0.02,-0.090, -0.05,-0.090, -0.05,-0.120, -0.12,-0.120, -0.15,-0.100]
+            port: [-0.47,-0.066, -0.12]
+        }
+        Extrusion { width: 0.20; bevel: 0.004; outline: [-0.12,-0.090, -0.12,0.094, -0.48,0.094, -0.48,0.136, 0.128,0.136, 0.128,-0.090] }
         TopExtractor { id: extractor; pivot: "0.06,0,0.05"; face: -0.12 }
         DrivenRod { // the rod slides through the bolt
             id: coilEnd; follows: springRest; followsWhen: bolt.On; at: "0.74,0,0.05"; slidesBy: "-0.60,0,0"; from: 0.22; to: 0.74; radius: 0.02

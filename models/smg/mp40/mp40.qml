@@ -176,7 +176,8 @@ ModelScene {
         RearStop { at: 0.285; when: notch.Safe }
         fittedAt: "0.31,0,0"; Stretch { to: "1.42,0,0" }
         freeWhen: receiver.Off; fitsWhen: receiver.Off
-        Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.45,0.064, -0.45,0.078, -0.42,0.078, -0.42,0.064, -0.16,0.064, -0.16,0.078, -0.12,0.078, -0.12,0.05] }
+        Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.45,0.064, -0.45,0.078, -0.42,0.078, -0.42,0.064, -0.16,0.064, -0.16,0.078, -0.12,0.078,
+                -0.12,0.05] }
         TubeWall { from: -0.58; to: -0.15; radius: 0.070; first: -10; last: 240 } // its grooves take ejector and sear
         Block { width: 0.036; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
         Block { visible: false; width: 0.156; corners: [-0.60,-0.078, -0.12,0.078] } // what lies on the table

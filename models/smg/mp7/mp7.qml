@@ -159,7 +159,8 @@ ModelScene {
         leavesWhen: unpinned && !slide.fliesBack; fitsWhen: slide.On && !charger.Off && recoil.On; thrownOffWhen: slide.hitsRear && unpinned // nothing else stops the carrier
         soundFallDown: "fallPolymer"
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
-        Block { width: 0.09; bevel: 0.006; round: 0.008; corners: [0.68,-0.086, 0.86,0.122]; slots: [0.74,0.09, 0.74,0.09, 0.040,  0.74,-0.05, 0.74,-0.05, 0.040] }
+        Block { width: 0.09; bevel: 0.006; round: 0.008; corners: [0.68,-0.086, 0.86,0.122]
+            slots: [0.74,0.09, 0.74,0.09, 0.040,  0.74,-0.05, 0.74,-0.05, 0.040] }
         // guides it in; and on that it lies flat, or the carrier would dip into the table
         Pin { material: "steel"; x: 0.695; z: 0.02; radius: 0.010; length: 0.2 }
         TouchBox { position: "0.77,0,0.02"; size: "0.18,0.18,0.19" } // over the stock's rods, which cross it
@@ -237,7 +238,8 @@ ModelScene {
         freeWhen: backPlate.Off; fitsWhen: recoil.On && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off))
         soundFallDown: "fallSteelHeavy"
         Milled { // a rail guides it on either side, the bolt's pin has its cam slot, and behind it is cut away over the hammer
-            nose: 100; corners: 0.012; bevel: 0.005; section: [0.050,-0.05, 0.060,-0.040, 0.060,0.052, 0.050,0.058, 0.050,0.084, 0.060,0.090, 0.060,0.108, 0.046,0.125]
+            nose: 100; corners: 0.012; bevel: 0.005
+            section: [0.050,-0.05, 0.060,-0.040, 0.060,0.052, 0.050,0.058, 0.050,0.084, 0.060,0.090, 0.060,0.108, 0.046,0.125]
             outline: [-0.07,0.035, -0.07,0.125, 0.09,0.125, 0.09,0.108, 0.14,0.108, 0.14,0.125, 0.30,0.125, 0.30,-0.024, 0.19,-0.024, 0.16,-0.05,
                 0.025,-0.05, 0.0,-0.02, -0.02,0.035]
             slots: [0.028,0.008, 0.062,0.022, 0.030,  0.25,0, 0.25,0, 0.026]

@@ -224,8 +224,8 @@ ModelScene {
         pushedHomeWhen: recoil.On && guide.Open && guide.out < 0.5 // by the spring, which beyond that presses it out
         soundUnlock: "soundUnlock"
         // a channel, open where the barrel's lugs turn
-        Extrusion { width: 0.012; middle: 0.060; bothSides: true; bevel: 0.003; round: 0.012; outline: [-0.62,-0.074, -0.62,0.02, -0.59,0.05, -0.30,0.05, -0.30,-0.074]
-            slots: [-0.55,0, -0.50,0, 0.045,  -0.42,0, -0.36,0, 0.045] }
+        Extrusion { width: 0.012; middle: 0.060; bothSides: true; bevel: 0.003; round: 0.012
+            outline: [-0.62,-0.074, -0.62,0.02, -0.59,0.05, -0.30,0.05, -0.30,-0.074]; slots: [-0.55,0, -0.50,0, 0.045,  -0.42,0, -0.36,0, 0.045] }
         Block { width: 0.126; bevel: 0.003; corners: [-0.62,-0.074, -0.30,-0.062] }
         TouchBox { position: "-0.46,0.11,-0.03"; size: "0.34,0.04,0.18" }
         Block { width: 0.05; bevel: 0.004; corners: [-0.34,-0.082, -0.26,-0.066] }

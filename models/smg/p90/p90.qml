@@ -101,7 +101,10 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: barrel; material: "nitrided"
-            Lathe { profile: [0.345,0.015, 0.345,0.06, 0.20,0.06, 0.20,0.045, -0.86,0.038, -0.86,0.015] }
+            Lathe { profile: [0.345,0.015, 0.345,0.06, 0.20,0.06, 0.20,0.045, -0.64,0.040, -0.64,0.056, -0.74,0.056, -0.74,0.039, -0.86,0.038,
+                    -0.86,0.015] }
+            Block { width: 0.10; bevel: 0.006; corners: [-0.74,-0.01, -0.64,0.08] } // its two mounts below the receiver
+            Block { width: 0.11; bevel: 0.006; corners: [0.19,-0.01, 0.28,0.08] }
             Lathe { bevel: 0.003; profile: [-0.82,0.03, -0.82,0.044, -0.85,0.044, -0.855,0.040, -0.870,0.040, -0.875,0.045, -0.90,0.046, -1.035,0.056,
                     -1.05,0.053, -1.05,0.03, -1.02,0.024] }
             Pressed { material: "engraved"; y: 0.050; line: [-1.025,0.002, -0.905,0.002]; width: 0.014; out: -0.008; soft: 0.003 } // lets the flash out

@@ -105,7 +105,8 @@ ModelScene {
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
             pushedHomeWhen: triggerAssembly.Tilting && !(bolt.Off && cover.Off) // left tilted, it would stand in their way
             freeWhen: selectorPiece.Off && bolt.Off && opened; soundFallDown: "fallSteel"
-            Extrusion { width: 0.02; middle: 0.09; bothSides: true; round: 0.03; outline: [0.50,-0.23, 0.50,-0.13, 0.56,-0.10, 0.98,-0.10, 1.06,-0.155, 1.42,-0.155, 1.42,-0.23] }
+            Extrusion { width: 0.02; middle: 0.09; bothSides: true; round: 0.03
+                outline: [0.50,-0.23, 0.50,-0.13, 0.56,-0.10, 0.98,-0.10, 1.06,-0.155, 1.42,-0.155, 1.42,-0.23] }
             Pin { material: "blued"; x: 0.64; z: -0.16; radius: 0.020; length: 0.212; count: 2; step: "0.14,0,-0.02" } // axles of hammer and trigger
             Block { width: 0.18; corners: [0.50,-0.24, 1.42,-0.22] }
             Trigger {

@@ -103,7 +103,8 @@ ModelScene {
         RearStop { at: -0.342; when: pushIn.OnClosed }
         fittedAt: "0.11,0,0"; Stretch { to: "1.05,0,0" }
         freeWhen: spring.Off && handle.Off; handsTo: spring; handsWhen: handle.Off && !spring.Off && bolt.back > 0.99
-        Lathe { profile: [-0.69,0.028, -0.69,0.055, -0.40,0.055, -0.40,0.073, -0.25,0.073, -0.25,0.062, -0.20,0.062, -0.20,0.073, -0.12,0.073, -0.12,0.034] }
+        Lathe { profile: [-0.69,0.028, -0.69,0.055, -0.40,0.055, -0.40,0.073, -0.25,0.073, -0.25,0.062, -0.20,0.062, -0.20,0.073, -0.12,0.073,
+                -0.12,0.034] }
         TubeWall { from: -0.67; to: -0.39; radius: 0.064; thickness: 0.018; first: 42; last: 318 } // cut away for the magazine's lips
         Block { width: 0.03; middle: 0.065; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69; swings: [0,4] }

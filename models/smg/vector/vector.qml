@@ -231,7 +231,8 @@ ModelScene {
         Stretch { to: "-0.54,0,0.22"; jumpsTo: 0.3; letGo: Stretch.Onward }
         freeWhen: recoil.Off && upper.Off
         Milled {
-            material: "steel"; nose: 100; corners: 0.010; bevel: 0.005; section: [0.050,-0.060, 0.060,-0.050, 0.060,0.020, 0.051,0.026, 0.051,0.046, 0.042,0.060]
+            material: "steel"; nose: 100; corners: 0.010; bevel: 0.005
+            section: [0.050,-0.060, 0.060,-0.050, 0.060,0.020, 0.051,0.026, 0.051,0.046, 0.042,0.060]
             outline: [-0.80,-0.055, -0.80,0.060, -0.38,0.060, -0.34,0.020, -0.34,-0.060, -0.60,-0.060]
             holes: [[-0.505,-0.042, -0.468,0.014, -0.425,0.014, -0.462,-0.042]] // the slot that leads it
         }

@@ -221,8 +221,8 @@ ModelScene {
         pushedHomeWhen: !upper.Open || upper.out < 0.9 // by the upper half, as that swings shut
         Milled { // its upper half reaches far over the barrel; a knob goes in on either side
             nose: 100; corners: 0.025; bevel: 0.010; section: [0.096,-0.080, 0.125,-0.050, 0.125,0.084, 0.110,0.092, 0.110,0.114, 0.125,0.122, 0.088,0.170]
-            outline: [-0.62,0.084, -0.62,0.150, -0.59,0.170, 0.67,0.170, 0.67,-0.010, 0.50,-0.010, 0.45,-0.080, 0.20,-0.080, 0.20,-0.050, 0.10,-0.050, 0.06,-0.080,
-                -0.10,-0.080, -0.10,0.084]
+            outline: [-0.62,0.084, -0.62,0.150, -0.59,0.170, 0.67,0.170, 0.67,-0.010, 0.50,-0.010, 0.45,-0.080, 0.20,-0.080, 0.20,-0.050, 0.10,-0.050,
+                0.06,-0.080, -0.10,-0.080, -0.10,0.084]
             slots: [0.30,0.04, 0.30,0.04, 0.064]
         }
         TopExtractor { id: extractor; pivot: "0.10,0,0.08"; face: -0.10; swings: [210,214] } // on the axes of the upper half
