@@ -256,7 +256,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: feed.Empty
-            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [carrier, bolt, clip] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired && (triggerGroup.On || triggerGroup.Unlatched); shows: [carrier, bolt, clip] }
             Step { brings: triggerGroup.Off }
             Step { brings: stock.Off }
             Step { brings: followerRod.Off; shows: [carrier, followerRod] }
