@@ -303,7 +303,7 @@ ModelScene {
         fittedAt: "-2.02,0,0.10"; seatRadius: 0.25; homeAngles: "0,270,0"; handAngles: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Onward } // let go at its place, it lies down
         Stretch { to: "-1.96,0,0.24"; letGo: Stretch.Onward }
-        leavesWhen: tubeLock.Open; closesWhen: !tubeLock.Closed; pushedHomeWhen: gasTube.Raised && gasTube.out < 0.5
+        leavesWhen: tubeLock.Open; fitsWhen: !pusher.Between; closesWhen: !tubeLock.Closed; pushedHomeWhen: gasTube.Raised && gasTube.out < 0.5
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Lathe { axis: 0.10; profile: [-2.03,0.034, -2.03,0.045, -0.99,0.045, -0.99,0.034] }
         Lathe { axis: 0.10; profile: [-1.91,0.044, -1.91,0.056, -1.885,0.056, -1.885,0.044] } // a ferrule holds the wood
@@ -356,7 +356,7 @@ ModelScene {
             still: feed.Empty && tubeLock.Closed
             Step { reaches: rounds.Empty; ignores: [feed, magazineCover]; shows: magazineCover } // thrown out through the action, they are out, too
             Step { name: "chamber checked"; reaches: feed.Empty; still: magazineCover.Open; shows: [carrier, bolt] }
-            Step { brings: magazineCover.Open && ramrod.Off && kitCase.Off; shows: [ramrod, kitCase]; through: stock }
+            Step { brings: magazineCover.Open && ramrod.Off && kitCase.Off; judgedWhen: ramrod.Off && kitCase.Off; shows: [ramrod, kitCase]; through: stock }
             Step { brings: coverLock.Open && cover.Off }
             Step { name: "carrier and bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }
             Step { name: "gas tube off"; brings: gasTube.Off && piston.Off; ignores: tubeLock; shows: [tubeLock, gasTube, piston] }
