@@ -35,6 +35,7 @@ protected:
         if (isFitted() && count > 0 && stack->full() && finger.offset().z() < 0) game->tell(Texts::FullyLoaded);
         SlidingPart::onLetGo();
     }
+    bool isHeldAtHome() const override { return true; } // the same finger then presses its rounds in
     bool canFit() const override { return SlidingPart::canFit() && (!other || other->isOff()); }
     Texts::TextLine whyNotOn() const override { return stack->openWhen() ? SlidingPart::whyNotOn() : Texts::BoltForward; }
     void setUp() override
