@@ -382,7 +382,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; shows: [handle, carrier]; through: receiver }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; reaches: barrel.On; shows: [handle, carrier]; through: receiver }
             Step { name: "barrel and handguards off"; brings: cap.Off && barrel.Off && rightGuard.Off && leftGuard.Off }
             Step { brings: handle.Off && carrier.Off; shows: [boltRelease, handle, carrier] }
             Step { name: "bolt out"; brings: firingPinRetainer.Off && striker.Off && boltPin.Off && bolt.Off }

@@ -281,7 +281,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; shows: [foreEnd, actionLock]; through: magazineTube }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; reaches: barrel.On && bolt.On; judgedWhen: !bullet.Unfired; shows: [foreEnd, actionLock]; through: magazineTube }
             Step { brings: barrel.Off; shows: [barrelScrew, barrel] }
             Step { brings: housingPin.Off && triggerHousing.Off }
             Step { brings: cartridgeStop.Off && interrupter.Off; shows: [foreEnd, cartridgeStop, interrupter]; through: receiver }

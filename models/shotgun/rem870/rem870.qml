@@ -250,7 +250,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; reaches: barrel.On; judgedWhen: !bullet.Unfired
                 shows: [foreEnd, lifter, round22]; through: [receiver, barrel] }
             Step { brings: magazineCap.Off && barrel.Off }
             Step { name: "fore-end off"; brings: foreEnd.Off && bolt.Off && slide.Off; shows: [tube, foreEnd, bolt, slide]; through: receiver }

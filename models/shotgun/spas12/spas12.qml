@@ -340,7 +340,7 @@ ModelScene {
     GameController {
         id: gun
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; reaches: !action.Off; still: bullet.Unfired
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; reaches: !action.Off && barrel.On; still: bullet.Unfired
                 judgedWhen: !bullet.Unfired; shows: [autoSafety, handle, action]; through: housing }
             Step { brings: cap.Off; still: bullet.Unfired }
             Step { brings: barrel.Off }

@@ -272,7 +272,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; reaches: bolt.On; judgedWhen: !bullet.Unfired
                 shows: [foreEnd, lifter, round22]; through: receiver }
             // forward, the bolt lets the barrel turn
             Step { name: "barrel off"; brings: tubeLock.Out && magazineTube.Forward && barrel.Off; shows: [foreEnd, tubeLock, magazineTube, barrel] }
