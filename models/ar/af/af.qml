@@ -376,7 +376,7 @@ ModelScene {
         PutTogether {
             still: feed.Empty
             Step { name: "barrel in"; brings: barrel.On && slideLock.On && slideLocksCover.On }
-            Step { name: "stock on"; brings: wood.On && triggerCover.On && screw.On && barrelCover.On && ringBack.On && ringFront.On }
+            Step { name: "stock on"; brings: wood.On && triggerCover.On && (screw.On || screw.Unscrewing) && barrelCover.On && ringBack.On && ringFront.On }
             Step { name: "bolt, spring and cover in"; brings: slide.On && recoil.On && cover.On && coverLock.Closed; judgedWhen: coverLock.Closed }
             Step { brings: ramrod.On }
             Step { brings: magazine.On }

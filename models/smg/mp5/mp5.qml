@@ -119,7 +119,7 @@ ModelScene {
         Pressed { y: 0.11; bothSides: true; line: [-1.10,-0.095, -0.67,-0.105]; width: 0.011; soft: 0.006; out: -0.006; count: 5; step: "0,0,0.024" }
     }
 
-    DrawnPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose, and the next one off
+    DrawnPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose, and the next one throws it off with both
         id: buttStockRoot; material: "nitrided"
         tableAt: "0.9,0,0.85"; mass: 0.35
         fittedAt: "0.65,0,0.0"; drawnTo: "0.76,0,0.0"
@@ -238,7 +238,7 @@ ModelScene {
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
         Catch { at: 0.08; when: recoil.Off } // it stays where it is pushed to
         fittedAt: "0.16,0,0"; seatRadius: 0.25; Stretch { to: "1.05,0,0" }
-        freeWhen: buttStockRoot.Off && recoil.Off; thrownOffWhen: bolt.hitsRear && buttStockRoot.Off // nothing stops it behind
+        freeWhen: buttStockRoot.Off && recoil.Off; thrownOffWhen: bolt.hitsRear && !buttStockRoot.On // nothing stops it behind
         Milled { // the receiver's flutes guide it; behind, it is cut away over the hammer
             material: "steel"; nose: 100; corners: 0.014; bevel: 0.005
             section: [0.058,-0.055, 0.071,-0.044, 0.071,-0.024, 0.058,-0.014, 0.058,0.044, 0.071,0.055, 0.070,0.076, 0.046,0.112]
@@ -300,7 +300,7 @@ ModelScene {
         Stretch { to: "1.0,0,0.085"; letGo: Stretch.Onward; staysWhen: !squeezed; time: 0.3 } // behind a drawn bolt it creeps out
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.On && buttStockRoot.Off
         pushedOutWhen: buttStockRoot.Off && springEnd.moved > 0.2 && (chargeTube.held || notch.Notched); pushedHomeWhen: !buttStockRoot.Off // only the stock keeps it pressed
-        thrownOffWhen: bullet.leaves && buttStockRoot.Off // by the next shot
+        thrownOffWhen: bolt.hitsRear && !buttStockRoot.On // with the bolt
         Lathe { axis: 0.085; profile: [-0.15,0, -0.15,0.008, 0.47,0.008, 0.47,0.035, 0.50,0.035, 0.50,0] }
         TouchBox { position: "0.60,0,0.085"; size: "0.24,0.12,0.12" } // behind the open receiver
         DrivenPoint { id: springEnd; at: "-0.24,0,0.085"; slidesTo: "0.32,0,0.085"; follows: springSeat; followsWhen: !recoil.Off && bolt.On }
