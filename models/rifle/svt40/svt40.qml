@@ -182,7 +182,7 @@ ModelScene {
         Catch { at: 0.23; when: boltCatch.Up }
         Catch { at: 0.23; when: clipIn } RearStop { at: 0.23; when: clipIn }
         FrontStop { on: tappet; when: pusher.On }
-        fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }
+        fittedAt: "0.28,0,0"; Stretch { to: "0.28,0,0.06" } Stretch { to: "0.12,0,0.33" } // up off its rails, then up and forward
         freeWhen: cover.Off && recoilSpring.Off; fitsWhen: bolt.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.126; bevel: 0.006; round: 0.008
