@@ -28,7 +28,7 @@ ModelScene {
             // the barrel's block is welded in
             Pressed { y: 0.085; bothSides: true; line: [-0.575,-0.035]; width: 0.016; out: -0.0012; soft: 0.005; count: 3; step: "0,0,0.055" }
             // the rails inside are welded in, too
-            Pressed { y: 0.085; bothSides: true; line: [-0.23,0.068]; width: 0.014; out: -0.0012; soft: 0.005; count: 5; step: "0.17,0,0" }
+            Pressed { y: 0.085; bothSides: true; line: [-0.06,0.068]; width: 0.014; out: -0.0012; soft: 0.005; count: 4; step: "0.17,0,0" }
             Pressed { y: 0.085; bothSides: true; line: [-0.14,-0.046, 0.42,-0.046]; width: 0.018; out: 0.004; soft: 0.004 } // ribs stiffen the sheet
             Pressed { y: 0.078; bothSides: true; line: [-0.15,0.092, 0.24,0.092]; width: 0.016; out: -0.004; soft: 0.003 }
             Pressed { y: 0.086; bothSides: true; line: [-0.46,-0.060, -0.22,-0.060]; width: 0.012; out: -0.004; soft: 0.003 } // creased above the magazine

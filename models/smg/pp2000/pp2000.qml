@@ -122,7 +122,7 @@ ModelScene {
             End { outline: [-0.918,0.032, -0.918,0.160, -0.906,0.171, -0.880,0.171, -0.880,0.032] }
             End { outline: [0.655,0.032, 0.655,0.171, 0.672,0.171, 0.686,0.158, 0.686,0.032] }
         }
-        Pressed { y: 0.089; bothSides: true; line: [-0.70,0.052]; width: 0.018; out: -0.003; soft: 0.006; count: 7; step: "0.205,0,0" } // spot welds
+        Pressed { y: 0.089; bothSides: true; line: [-0.73,0.052]; width: 0.018; out: -0.003; soft: 0.006; count: 5; step: "0.32,0,0" } // spot welds
         PicatinnyRail { from: -0.32; teeth: 16; top: 0.20 }
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.02
             outline: [-0.896,0.16, -0.885,0.262, -0.868,0.283, -0.837,0.283, -0.820,0.262, -0.809,0.16]
