@@ -190,7 +190,7 @@ ModelScene {
         fittedTo: upright
         tableAt: "-0.6,-0.08,0.6"; mass: 0.06
         fittedAt: "-0.3,0,0"; drawnTo: "0.5,0,0"; pushedHomeWhen: safety.held
-        leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
+        freeWhen: bolt.Off && safety.Off
         Rod { material: "steel"; from: 0.34; to: 0.40; radius: 0.005 }
         TouchBox { position: "1.20,0,0"; size: "0.24,0.14,0.14" } // with the spring that stands out of it
         Hammer { // hollow, with the spring inside

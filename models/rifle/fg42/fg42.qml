@@ -225,7 +225,7 @@ ModelScene {
         fittedAt: "1.36,0,-0.06"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "1.73,0,-0.06"; letGo: Stretch.Onward; staysWhen: recoil.Off } // the recoil spring pushes it out
-        leavesWhen: stock.Off && !slide.fliesBack; fitsWhen: slide.On
+        leavesWhen: stock.Off && !slide.fliesBack; fitsWhen: slide.On || slide.Off
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.06; profile: [1.33,0, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
         // its head gives way to the slide

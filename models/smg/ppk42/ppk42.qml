@@ -139,7 +139,7 @@ ModelScene {
         ScrewHead { x: 0.46; z: -0.36; wall: -0.073; r: 0.020; shank: 0.15 }
         ScrewHead { x: 0.46; z: -0.36; wall: 0.073; r: 0.020; shank: 0.02 }
 
-        MagazineCatch {
+        Piece {
             id: magazineLock
             position: "-0.22,0,-0.15"; swings: [20,8]
             Strip { thickness: 0.02; round: 0.03; path: [-0.23,-0.15, -0.27,-0.19, -0.275,-0.31, -0.235,-0.36] }
@@ -237,7 +237,7 @@ ModelScene {
             id: striker; material: "steel"
             touchable: false
             position: "-0.20,0,0"; slidesTo: "-0.08,0,0"
-            cam: [0.2,0, 0.35,0.095]; strikesWhen: lower.On && boltTube.On
+            cam: [0.2,0, 0.35,0.095]; strikesWhen: boltTube.On
             loweredWhen: bolt.held && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
             Sear { state: Hammer.Cocked; at: 0.09; when: bolt.On && boltTube.On && trigger.pulled < 0.8; stands: true; part: strikerSear }
             Sear { state: Hammer.Disconnected; at: 0.105; when: bolt.On && (selector.Single || selector.Safe) && !trigger.reset
@@ -254,8 +254,8 @@ ModelScene {
         fittedAt: "0.42,0,0"
         Stretch { name: "Turned"; to: "0.50,0,-0.02"; letGo: Stretch.Stays }
         Stretch { to: "0.95,0,-0.36"; letGo: Stretch.Onward; staysWhen: boltTube.out < 0.3 } // let go further out, it comes off
-        freeWhen: bolt.Off && lower.Open; pushedHomeWhen: !lower.Open // by the closing housing
-        covers: true; lockedWhen: boltTube.On && !lower.Open; handsTo: bolt; handsWhen: !bolt.Off
+        freeWhen: bolt.Off; pushedHomeWhen: !lower.Open // by the closing housing
+        covers: true; lockedWhen: boltTube.On && !bolt.Off && !lower.Open; handsTo: bolt; handsWhen: !bolt.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         DrivenRod {
             id: thread; by: bolt.back; led: [0,0, 0.5,1]; at: "0.42,0,0"; homeAngles: "0,0,0"; awayAngles: "110,0,0"
@@ -288,6 +288,7 @@ ModelScene {
             Step { brings: bolt.Off && boltTube.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { brings: boltTube.On && bolt.On; judgedWhen: bolt.On }
             Step { brings: lower.On; shows: [lower, lowerLock] }
             Step { brings: ramrod.On }

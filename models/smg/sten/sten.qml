@@ -117,7 +117,7 @@ ModelScene {
         tableAt: "0.6,0,0.75"; tableAngles: "0,0,90"; mass: 0.04
         fittedAt: "-0.30,-0.06,0"; drawnTo: "-0.30,-0.45,0"; byItself: true
         lockedWhen: bolt.fliesBack; handsTo: bolt; handsWhen: handle.On && (!cap.Off || bolt.back < 0.4) // it comes out only where the slot is wide
-        fitsWhen: bolt.On && !cap.On
+        fitsWhen: bolt.On && bolt.back > 0.4 && !cap.On
         Pin { material: "parkerised"; x: -0.30; z: 0; radius: 0.022; from: -0.10; to: 0.05 }
         HandleNotch {
             id: notch; lockedWhen: pushIn.OnClosed

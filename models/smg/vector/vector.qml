@@ -229,7 +229,7 @@ ModelScene {
         fittedAt: "-0.58,0,0"
         Stretch { name: "Loosened"; to: "-0.54,0,0.02"; byItself: true } // held, it runs to where it can be lifted out
         Stretch { to: "-0.54,0,0.22"; jumpsTo: 0.3; letGo: Stretch.Onward }
-        freeWhen: recoil.Off && upper.Off
+        freeWhen: recoil.Off
         Milled {
             material: "steel"; nose: 100; corners: 0.010; bevel: 0.005
             section: [0.050,-0.060, 0.060,-0.050, 0.060,0.020, 0.051,0.026, 0.051,0.046, 0.042,0.060]
