@@ -193,7 +193,7 @@ ModelScene {
             by: trigger.pulled
             position: "1.36,0,-0.25"; swings: [30,22]
             DrivenPlate { // the carrier runs over it, and it springs up behind
-                by: boltCarrier.back; led: [0.50,0, 0.56,1, 0.88,1, 0.90,0]; when: trigger.pulled < 0.3; at: "1.36,0,-0.25"; swings: [0,-6]
+                by: boltCarrier.back; led: [0.50,0, 0.56,1, 0.77,1, 0.79,0]; when: trigger.pulled < 0.3; at: "1.36,0,-0.25"; swings: [0,-6]
                 width: 0.06; outline: [1.06,-0.27, 1.06,-0.225, 1.10,-0.225, 1.14,-0.25, 1.38,-0.24, 1.38,-0.275]
             }
         }
@@ -227,8 +227,8 @@ ModelScene {
         fittedAt: "1.08,0,-0.17"; seatRadius: 0.6; Stretch { to: "3.20,0,-0.17" }
         freeWhen: grip.Off && lockLever.Open; thrownOffWhen: boltCarrier.hitsRear && grip.Off && lockLever.Open
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012
-            outline: [0.02,-0.205, 0.02,-0.140, 0.08,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215, 0.34,-0.215,
-                0.32,-0.190, 0.28,-0.190, 0.26,-0.215] } // below, the notch for the sear
+            outline: [0.02,-0.205, 0.02,-0.140, 0.08,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215, 0.475,-0.215,
+                0.465,-0.190, 0.30,-0.190, 0.28,-0.205] } // below, the notch for the sear
         SideGroove { y: 0.07; line: [0.07,-0.165, 0.57,-0.165] }
         Block { width: 0.04; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along
         Lathe { axis: -0.17; profile: [0.03,0.026, -2.06,0.022, -2.06,0] }

@@ -178,8 +178,8 @@ ModelScene {
         fittedAt: "1.37,0,-0.15"; seatRadius: 1; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22"; fingerWay: "0.35,0,0.25" }
         freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On
         Extrusion { width: 0.14; bevel: 0.008; round: 0.010 // below, the notch for the sear
-            outline: [0.10,-0.20, 0.10,-0.095, 0.16,-0.080, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20, 0.41,-0.20, 0.39,-0.172,
-                0.35,-0.172, 0.34,-0.20] }
+            outline: [0.10,-0.20, 0.10,-0.095, 0.16,-0.080, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20, 0.265,-0.20, 0.255,-0.165,
+                0.165,-0.165, 0.155,-0.20] }
         SideGroove { y: 0.07; line: [0.14,-0.145, 0.45,-0.145] }
         SideGroove { y: 0.07; line: [0.325,-0.010, 0.325,-0.055, 0.38,-0.095]; width: 0.036; out: -0.014 } // the bolt's cam track
         DrivenRod { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
