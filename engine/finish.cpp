@@ -20,8 +20,8 @@ const std::vector<Finish> &finishes()
         {"stippled", QColor("#28292a"), 0.0f, 0.60f, 0.00f, 0.0f}, // polymer, moulded in fine points: where a hand must not slip
         {"wood", QColor("#46301c"), 0.0f, 0.44f, 0.55f, 0.3f},
         {"birch", QColor("#4a301c"), 0.0f, 0.42f, 0.52f, 0.3f}, // stained, and plainer than walnut: Finnish and Soviet stocks
-        {"brass", QColor("#876e46"), 1.0f, 0.38f, 0.10f, 0.2f},
-        {"copper", QColor("#906045"), 1.0f, 0.40f, 0.10f, 0.2f},
+        {"brass", QColor("#8d6c3a"), 1.0f, 0.26f, 0.10f, 0.2f},
+        {"copper", QColor("#8a553a"), 1.0f, 0.28f, 0.10f, 0.2f},
         {"rubber", QColor("#1d1d1e"), 0.0f, 0.68f, 0.00f, 0.0f},
         {"spring", QColor("#323234"), 1.0f, 0.28f, 0.00f, 0.0f},
         {"anodised", QColor("#242628"), 0.8f, 0.36f, 0.00f, 0.25f},
