@@ -174,7 +174,10 @@ ModelScene {
         fittedAt: "0.49,0,0"; Stretch { to: "1.29,0,0" }
         freeWhen: boltLock.Off
         sounds: "lightSlide"
-        Block { width: 0.13; bevel: 0.012; corners: [0,-0.075, 1.12,0.062]; holes: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025] }
+        Extrusion { // notched below for the two teeth of its lock
+            width: 0.13; bevel: 0.010; holes: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025]
+            outline: [0,-0.075, 0,0.062, 1.12,0.062, 1.12,-0.075, 0.82,-0.075, 0.82,-0.045, 0.74,-0.045, 0.74,-0.075, 0.68,-0.075, 0.68,-0.045, 0.60,-0.045, 0.60,-0.075]
+        }
         // grooved ears
         Loft { widths: [0.236, 0.252, 0.256, 0.250]; oval: [0.3]; top: [1.072,0.074, 1.168,0.086]; bottom: [1.072,-0.045, 1.168,-0.045] }
         Pressed { y: 0.126; bothSides: true; line: [1.090,-0.030, 1.090,0.062]; width: 0.009; out: -0.007; soft: 0.003; count: 5; step: "0.0155,0,0" }
