@@ -282,7 +282,7 @@ ModelScene {
         tableAt: "0.30,-0.05,1.50"; tableAngles: "-90,180,0"; mass: 0.15
         homeAngles: "0,200,0"; handAngles: "0,130,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
-        Stretch { name: "Open"; turnsTo: "0,130,0"; staysWhen: tray.out > 0.64; fingerWay: "-0.15,0,0.55"; clicksWhen: coverPin.Off && cover.Off
+        Stretch { name: "Open"; turnsTo: "0,130,0"; staysWhen: tray.out > 0.64; fingerWay: "-0.15,0,0.55"; clicksWhen: coverPin.Off && tray.drawnHome
             barred: !cover.Sliding && underCover.moved } // raised, it leans against the open cover
         Stretch { to: "-0.04,0,0.22"; time: 0.1; when: coverPin.Off && cover.Off }
         leavesWhen: !cover.On && belt.Off
