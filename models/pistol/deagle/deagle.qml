@@ -270,8 +270,8 @@ ModelScene {
     GameController {
         id: gun
         TakeApart {
-            Step { brings: magazine.Off }
-            Step { name: "chamber checked"; brings: feed.Empty; shows: slide }
+            Step { brings: magazine.Off; still: slideLock.Closed }
+            Step { name: "chamber checked"; brings: feed.Empty; still: slideLock.Closed; shows: slide }
             Step { brings: barrel.Off; shows: [slideLock, barrel] }
             Step { name: "slide off"; brings: slide.Off && recoil.Off && piston.Off }
         }

@@ -216,10 +216,10 @@ ModelScene {
 
     GameController {
         TakeApart {
-            Step { brings: magazine.Off }
+            Step { brings: magazine.Off; still: latch.Closed }
             Step { name: "chamber checked"; brings: !feed.Chambered; reaches: bolt.FarBack; still: latch.Closed; shows: notch }
             Step { brings: receiver.Off; shows: [latch, trigger, receiver] }
-            Step { brings: bolt.Off }
+            Step { brings: bolt.Off; ignores: spring }
             Step { brings: spring.Off }
         }
         PutTogether {
