@@ -341,6 +341,7 @@ ModelScene {
         soundFallDown: "fallSteelLight"
         Block { width: 0.10; bevel: 0.010; round: 0.012; corners: [0.02,-0.048, 0.33,0.042]; holes: [0.01,-0.012, 0.01,0.012, 0.34,0.012, 0.34,-0.012] }
         Block { width: 0.010; middle: 0.046; bothSides: true; bevel: 0.004; round: 0.008; corners: [0.045,-0.046, 0.325,0.040] } // its flanks
+        SideGroove { y: 0.051; line: [0.09,0.0, 0.29,0.0] }
         Lathe { profile: [0.0,0.014, 0.0,0.046, 0.04,0.046, 0.04,0.014] }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.04"; face: 0 }
         // the ejector, pressed in as long as a round lies before it

@@ -8,5 +8,5 @@ Piece {
     readonly property real k: 1 / mmPerUnit
     position: pivot; swings: [270,274] // for slides that are turned by 90 degrees; others need [0,4]
     Extrusion { width: 6 * k; bevel: 0.6 * k
-        outline: [face - 2 * k,pivot.z - k, face - 2 * k,pivot.z + 3.5 * k, pivot.x,pivot.z + 4.5 * k, pivot.x,pivot.z + 2 * k] }
+        outline: [face - 2 * k,pivot.z - k, face - 2 * k,pivot.z + 3.5 * k, pivot.x,pivot.z + 4 * k, pivot.x,pivot.z - k] }
 }

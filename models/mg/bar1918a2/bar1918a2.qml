@@ -373,7 +373,7 @@ ModelScene {
         Extrusion { angles: "0,-3.5,0"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }
         Rod { angles: "0,-3.5,0"; from: 0.0; to: 0.05; radius: 0.038 }
         SideGroove { angles: "0,-3.5,0"; y: 0.060; line: [0.08,0.008, 0.46,0.008] }
-        TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.031"; face: 0 }
+        TopExtractor { id: extractor; swings: [336.5,340.5]; pivot: "0.12,0,0.047"; face: 0 }
         Driven { // the striker
             id: striker
             by: slide.back; led: [0,1, 0.06,0]
