@@ -196,12 +196,13 @@ ModelScene {
 
     SlidingPart { // hammer, sears and the burst's wheel, in a housing of their own
         id: triggerGroup; material: "polymer"
-        tableAt: "0.9,0,-1.3"; mass: 0.25
+        tableAt: "0.9,0,-1.3"; tableAngles: "0,40,0"; mass: 0.25
         fittedAt: "0.80,0,-0.12"; homeAngles: "0,40,0"; handAngles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18"; letGo: Stretch.Onward } // without its pin it drops out
         Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Onward }
         leavesWhen: triggerGroupPin.Out; fitsWhen: !coverBack.On
         soundFallDown: "fallSteel"
+        Block { visible: false; width: 0.135; corners: [0.575,-0.235, 1.02,-0.06] } // what lies on the table
         Node {
             id: triggerGroupBox
             Block { width: 0.012; middle: 0.060; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.60,-0.20, 1.018,-0.06] }

@@ -242,7 +242,9 @@ ModelScene {
         fittedAt: "0.86,0,-0.14"; drawnTo: "1.95,0,-0.14"
         freeWhen: buttPlate.Off
         soundFallDown: "fallSteel"
-        Block { width: 0.012; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07] }
+        Block { width: 0.012; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07]
+            holes: [0.73,-0.19, 0.73,-0.115, 0.92,-0.095, 0.92,-0.19] } // there one sees the sears
+        Pressed { y: 0.072; bothSides: true; outline: [0.97,-0.19, 0.97,-0.095, 1.16,-0.095, 1.16,-0.19]; out: -0.004; soft: 0.004 }
         Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
         SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; carrierReachesWhen: hammerGroup.On
             strikesWhen: hammerGroup.On && upper.On && bolt.On && striker.On

@@ -217,7 +217,7 @@ ModelScene {
         freeWhen: slideStopLever.Off
         TouchBox { position: "0.80,0,-0.31"; size: "0.28,0.28,0.16" } // through the walls
         Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bothSides: true; bevel: 0.003; round: 0.01
-            outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28] }
+            outline: [0.63,-0.32, 0.63,-0.105, 0.98,-0.105, 0.98,-0.32]; holes: [0.74,-0.255, 0.74,-0.160, 0.79,-0.130, 0.94,-0.130, 0.94,-0.255] }
         // closes the butt below
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.014; round: 0.015
             outline: [0.63,-0.386, 0.63,-0.300, 1.105,-0.300, 1.105,-0.540, 0.97,-0.492, 0.86,-0.452, 0.74,-0.412] }
