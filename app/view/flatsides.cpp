@@ -72,7 +72,7 @@ void curveFlatSides(std::vector<DrawnShape> &all)
         }
     for (const auto &[finish, same] : flat) {
         const std::vector<Extent> sides = sidesWith(same.corners);
-        const float most = finishes()[size_t(finish)].metal > 0.5f ? 0.16f : 0.30f; // slope at the rims
+        const float most = finishes()[size_t(finish)].metal > 0.5f ? 0.18f : 0.30f; // slope at the rims
         for (DrawnShape *one : same.shapes)
             for (Shape::Vertex &v : one->triangles) curve(v, sides, most);
     }
