@@ -31,7 +31,8 @@ Progress::Shown Progress::next() const
     const int next = int(std::ranges::find(m_isJudged, false) - m_isJudged.begin());
     const StepRow &inNeed = row(std::min(next, count() - 1)); // after the last step, that one
     const auto isWrong = [&](const Requirement &each) {
-        const bool isMovedNow = next < count() && (asksFor(inNeed.toBeDone(), each.part) || inNeed.shows.contains(each.part));
+        const bool isShown = inNeed.shows.contains(each.part) && !each.part->isOff(); // one that lies loose must first go on again
+        const bool isMovedNow = next < count() && (asksFor(inNeed.toBeDone(), each.part) || isShown);
         return !isMovedNow && !each.isMet() && inNeed.toBeRight.contains(each);
     };
     for (const auto &[table, steps] : {std::pair(m_table, next), {m_opposite, int(m_opposite->rows.size())}})
