@@ -193,7 +193,7 @@ ModelScene {
 
     DrawnPart { // its two teeth reach into the bolt from below, until the barrel has recoiled and drawn it off its ramp
         id: breechLock
-        tableAt: "0.45,-0.13,1.40"; tableAngles: "90,0,0"; mass: 0.03; seatRadius: 0.22
+        tableAt: "0.45,0,1.40"; mass: 0.03; seatRadius: 0.22
         fittedAt: "0.72,0,-0.12"; drawnTo: "0.72,0,-0.31"; turnsTo: "0,-12,0"; letGo: Stretch.Home
         leavesWhen: innerBlock.Off
         sounds: "latchLight"
