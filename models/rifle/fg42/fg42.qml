@@ -259,7 +259,7 @@ ModelScene {
         Catch { at: 1.09; when: !single && !trigger.trips } // the rear sear
         Catch { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
         FrontStop { at: 0.55; when: !trigger.trips && single; sound: "latchHeavy" } // the front sear: the bolt is locked
-        RearStop { at: 0.78; when: safe }
+        RearStop { at: 0.78; when: safe } RearStop { at: 1.10; when: safe }
         fittedAt: "1.14,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.10,0,-0.13" }
         freeWhen: buffer.Off && recoil.Off && handle.Off && !safe; fitsWhen: bolt.Off || strikerLock.On
         // piston
