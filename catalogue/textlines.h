@@ -154,12 +154,13 @@ enum TextLine : int {
     NoChamberAtGate = 114, // firing: a round or the ejector rod was brought to the cylinder in vain
     BoltForward = 115, // firing: a clip was brought to its guide in vain, a feed cover pushed down, or a belt dragged out by the bolt
     ActionIsLocked = 116, // firing, lessons: bolt or slide was drawn back in vain
+    SafetyHoldsIt = 124, // the same, because of a safety
     PumpIsLocked = 118, // firing: so was the fore-end of a pump gun
     HandleIsDown = 76, // firing: so was a bolt that turns
     TurnGrenade = 117, // firing: a grenade was pushed into its launcher, but not turned home
     ChargeMissing = 119, // firing: a grenade was brought to its launcher without its charge
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 124;
+constexpr int Count = 125;
 constexpr auto NoText = TextLine(-1); // of what has nothing to tell
 }

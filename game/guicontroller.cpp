@@ -35,7 +35,9 @@ void GUIController::explain(const Detail *part, Texts::TextLine why)
 {
     const auto *asked = game->tutorial->movement();
     const bool isAskedFor = asked && (asked->taken == part || asked->taken->handsTo == part) && !asked->isDone();
-    if (game->isFiring() || isAskedFor) showText(Translation::text(why));
+    const auto isOnSafe = [](const Detail *each) { return each->whyNoShot() == Texts::SafetyIsOn; };
+    const bool isBySafety = why == Texts::ActionIsLocked && std::ranges::any_of(game->parts.details, isOnSafe);
+    if (game->isFiring() || isAskedFor) showText(Translation::text(isBySafety ? Texts::SafetyHoldsIt : why));
 }
 
 void GUIController::showRateOfFire(int rate)

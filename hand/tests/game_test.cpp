@@ -553,8 +553,8 @@ TEST(Lesson, ShowsNoFingerWhileTheUserHoldsThePartByItsCatch)
     EXPECT_FALSE(shownFinger(*scene)->visible);
 }
 
-// `workshop check` copies the shown finger in all lessons. This pupil first turns the weapon over, and later draws a part half out again, or
-// a slide back.
+// `workshop check` copies the shown finger in all lessons. This pupil first turns the weapon over, and later draws a part half out again,
+// or a slide back.
 TEST(Lesson, IsWonByCopyingTheShownFingerWhateverWasDrawn)
 {
     startProgram();
@@ -576,15 +576,23 @@ TEST(Lesson, IsWonByCopyingTheShownFingerWhateverWasDrawn)
     }
 }
 
-// What was moved too early is first put back: a safety by a movement of the other lesson.
+// What was moved too early is first put back: a safety by a movement of the other lesson, and a pin that does not let its part in only once
+// that was tried.
 TEST(Lesson, IsWonByCopyingTheShownFingerAfterAPartWasMovedTooEarly)
 {
+    struct Case {
+        const char *model;
+        GameModes::GameMode mode;
+        const char *early;
+    };
     startProgram();
-    for (const auto &[model, early] : {std::pair{"pm", "move safety down > Fire"}, {"ak", "take cover"}}) {
+    for (const auto &[model, lesson, early] : {Case{"pm", GameModes::tutorial_detach, "move safety down > Fire"},
+                                               {"ak", GameModes::tutorial_detach, "take cover"},
+                                               {"pkm", GameModes::tutorial_attach, "move ramrodLock down > In"}}) {
         const std::unique_ptr<Scene> scene = openModel(model);
         Hand hand(*scene);
         WalkThrough walk(*scene);
-        scene->find<GameController>()->startGame(GameModes::tutorial_detach);
+        scene->find<GameController>()->startGame(lesson);
         hand.wait(30);
         walk.perform(walk.readAction(early, model), hand);
         EXPECT_TRUE(Pupil(*scene).finishes()) << model;
@@ -612,7 +620,7 @@ TEST(Lesson, TellsWhyItsPartStaysUntilTheNextTouch)
         hand.wait(30);
         const QString task = game->gui->text;
         perform(each.inVain);
-        EXPECT_EQ(game->gui->text, Translation::text(Texts::ActionIsLocked)) << each.inVain;
+        EXPECT_EQ(game->gui->text, Translation::text(Texts::SafetyHoldsIt)) << each.inVain;
         perform("draw safety down");
         EXPECT_EQ(game->gui->text, task);
     }
