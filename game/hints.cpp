@@ -52,8 +52,7 @@ void Hints::show(AnimationClip clip, Movement movement)
     m_clip = std::move(clip);
     m_movement = std::move(movement);
     showAllThatMoves();
-    m_begin = beginning();
-    m_joinsAt = joinsAt();
+    followPart();
     m_time = m_begin - RestsBefore;
 }
 
@@ -61,7 +60,7 @@ void Hints::followPart()
 {
     if (!m_movement) return;
     m_begin = beginning();
-    m_joinsAt = joinsAt();
+    m_joins = joining();
 }
 
 void Hints::beginAnew()
@@ -91,13 +90,15 @@ float Hints::beginning() const
 }
 
 // When a part that is brought comes to its way in the clip: from there on it must follow that, wherever it had lain.
-float Hints::joinsAt() const
+float Hints::joining() const
 {
     constexpr float Step = 0.02f, Near = 0.35f, Least = 0.1f; // s; units, as seen from above; s
-    const Detail *part = isShown(m_movement->taken->handsTo) ? m_movement->taken->handsTo : m_movement->taken;
+    const Detail *taken = m_movement->taken, *part = isShown(taken->handsTo) ? taken->handsTo : taken;
     const std::vector<Pose> ends = part->ends();
     float time = m_begin;
-    const auto isThere = [&](const Pose &end) { return ((inScene(part, time).position - end.position) * QVector3D(1, 0, 1)).length() < Near; };
+    const auto isThere = [&](const Pose &end) {
+        return ((inScene(part, time).position - end.position) * QVector3D(1, 0, 1)).length() < Near;
+    };
     while (time < m_movement->letsGo && std::ranges::none_of(ends, isThere)) time += Step;
     return std::max(time, m_begin + Least);
 }
@@ -167,19 +168,17 @@ void Hints::onFrame()
     moveFinger();
 }
 
+static float share(float time, float from, float to) { return std::clamp((time - from) / (to - from), 0.0f, 1.0f); }
+
 // It starts at its part, wherever that is now, and then joins the path of the clip. A part that comes off heads for a free place as the
 // finger lets it go.
 void Hints::moveHint(Hint &hint) const
 {
     const Pose onPath = inScene(hint.of, timeInClip());
     if (!hint.of->isShown()) return hint.setWorldPose(onPath); // a round that is still in the weapon
-    const Pose part = hint.of->worldPose(), start = inScene(hint.of, m_begin);
-    const float letsGo = m_movement->letsGo, joined = std::min(1.0f, (timeInClip() - m_begin) / (m_joinsAt - m_begin));
-    QVector3D aside = (part.position - start.position) * (1 - joined);
-    if (hint.restsAt && timeInClip() > letsGo) {
-        const QVector3D end = inScene(hint.of, m_movement->to).position;
-        aside += (*hint.restsAt - end) * (timeInClip() - letsGo) / (m_movement->to - letsGo);
-    }
+    const Pose part = hint.of->worldPose(), start = inScene(hint.of, m_begin), end = inScene(hint.of, m_movement->to);
+    const float joined = share(timeInClip(), m_begin, m_joins), laid = share(timeInClip(), m_movement->letsGo, m_movement->to);
+    const QVector3D aside = (part.position - start.position) * (1 - joined) + (hint.restsAt.value_or(end.position) - end.position) * laid;
     const QQuaternion turned = QQuaternion::slerp(part.rotation * start.rotation.conjugated(), {}, joined);
     hint.setWorldPose({onPath.position + aside, turned * onPath.rotation});
 }
@@ -196,14 +195,17 @@ void Hints::movePieces(const Hint &hint) const
 QVector3D Hints::fingerPlace() const
 {
     const Detail *taken = m_movement->taken;
-    const bool comesOff = m_hints.contains(taken) && m_hints[taken]->restsAt;
-    const bool isPressedOnly = comesOff && taken->comesByItself() && !taken->handsFingerOn(); // the part then comes, and the finger stays
-    if (isPressedOnly) return clipFor(taken) * fingerInClip(m_movement->from);
+    if (isPressedOnly()) return clipFor(taken) * fingerInClip(m_movement->from);
     const QVector3D now = fingerInClip(std::min(timeInClip(), m_movement->letsGo)); // then it stays there, whatever springs back
     const Node *shown = shownWith(isShown(taken->handsTo) ? taken->handsTo : taken);
     if (!shown) return clipFor(taken) * now;
     return clipUnder(*m_hints[shown]) * (now + fingerMissesBy(shown));
 }
+
+bool Hints::laysDown() const { return m_hints.contains(m_movement->taken) && m_hints[m_movement->taken]->restsAt; }
+
+// The part then comes off, and the finger stays.
+bool Hints::isPressedOnly() const { return laysDown() && m_movement->taken->comesByItself() && !m_movement->taken->handsFingerOn(); }
 
 // In the clip a part leaves the finger as it finds its seat. If it is to be taken there, because the user has brought it so far, the finger
 // must go this far aside, to the spot of the part that it had first touched.
@@ -220,8 +222,7 @@ void Hints::moveFinger()
     const QVector3D touched = fingerPlace();
     const Ray sight = m_game->scene->camera->rayThrough(touched);
     const float away = std::min(Away, (touched - sight.origin).length() - Above);
-    const Detail *taken = m_movement->taken;
-    const bool isTaken = taken->held || (taken->handsTo && taken->handsTo->heldThroughOther()); // by the user
-    m_finger->visible = m_time <= m_movement->to && !isTaken;
+    const float lifted = laysDown() && !isPressedOnly() ? m_movement->letsGo : m_movement->to; // else it shows a while how far it went
+    m_finger->visible = m_time <= lifted && !m_movement->isHeld();
     m_finger->setWorldPose({sight.origin + sight.direction * away, {}});
 }

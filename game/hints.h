@@ -25,13 +25,15 @@ public:
 private:
     Hint *addHint(Node *of);
     float beginning() const;
-    float joinsAt() const;
+    float joining() const;
     void showAllThatMoves();
     void hideIfSeenWithHolder(const Mover *part);
     void moveHint(Hint &hint) const;
     void movePieces(const Hint &hint) const;
     void moveFinger();
     QVector3D fingerPlace() const;
+    bool laysDown() const; // a part that comes off
+    bool isPressedOnly() const;
     QVector3D fingerMissesBy(const Node *part) const;
 
     // --- the clip ---
@@ -54,6 +56,6 @@ private:
     AnimationClip m_clip;
     std::optional<Movement> m_movement; // that is shown, if any
     float m_begin = 0; // s, in the clip: from there on it is shown
-    float m_joinsAt = 0; // s, in the clip: by then a hint that starts elsewhere is on the clip's path
+    float m_joins = 0; // s, in the clip: by then a hint that starts elsewhere is on the clip's path
     float m_time = 0; // s, in the clip; the hints rest for a while before the movement and after it
 };

@@ -23,6 +23,13 @@ QString Progress::faults(int step) const
     return isPreviousJudged(step) ? row(step).faults() : QString("step %1 is not judged yet").arg(previous);
 }
 
+// Whether this step puts that right: it brings the part there to stay, or asks for the very same.
+static bool putsRight(const StepRow &row, const Requirement &wrong)
+{
+    const auto isSo = [&wrong](const Requirement &each) { return each.part == wrong.part && each.allowed.sharesAny(wrong.allowed); };
+    return std::ranges::any_of(row.brings, isSo) || row.reaches.contains(wrong);
+}
+
 // The first step that is not judged. But if another part is not as this step wants to find it, because it has come undone or was moved too
 // early, the step that puts that right: an earlier one, or one of the opposite game.
 Progress::Shown Progress::next() const
@@ -30,14 +37,15 @@ Progress::Shown Progress::next() const
     if (count() == 0) return {};
     const int next = int(std::ranges::find(m_isJudged, false) - m_isJudged.begin());
     const StepRow &inNeed = row(std::min(next, count() - 1)); // after the last step, that one
-    const auto isWrong = [&](const Requirement &each) {
+    QList<Requirement> wrong = inNeed.toBeRight;
+    wrong.removeIf([&](const Requirement &each) {
         const bool isShown = inNeed.shows.contains(each.part) && !each.part->isOff(); // one that lies loose must first go on again
-        const bool isMovedNow = next < count() && (asksFor(inNeed.toBeDone(), each.part) || isShown);
-        return !isMovedNow && !each.isMet() && inNeed.toBeRight.contains(each);
-    };
+        return each.isMet() || (next < count() && (asksFor(inNeed.toBeDone(), each.part) || isShown));
+    });
     for (const auto &[table, steps] : {std::pair(m_table, next), {m_opposite, int(m_opposite->rows.size())}})
         for (int step = 0; step < steps; ++step)
-            if (std::ranges::any_of(table->rows[size_t(step)].toBeDone(), isWrong)) return {table, step};
+            for (const Requirement &each : std::as_const(wrong))
+                if (putsRight(table->rows[size_t(step)], each)) return {table, step};
     return {m_table, next};
 }
 

@@ -22,51 +22,116 @@ static QString asItLies(QString text, bool isTurnedOver)
     return text.left(1).toUpper() + text.mid(1);
 }
 
-void Tutorial::showNextStep()
+static GameModes::GameMode lessonOf(const GameController &game, Progress::Shown step)
 {
-    m_hints.hide();
-    m_movement = nullptr;
-    m_asksToTurnOver = false;
-    m_step = {};
-    if (!game->isTutorial()) return;
-    m_shown = game->progress.next();
-    const auto lesson = m_shown.table == &game->attachSteps ? GameModes::tutorial_attach : GameModes::tutorial_detach;
-    m_isTurnedOver = game->rootDetail->turnedOver;
-    m_lines = Translation::lessonText(scene->name(), lesson, m_shown.step).split('\n');
-    game->gui->showTask(asItLies(m_lines.join(' '), m_isTurnedOver));
-    if (!m_shown.row()) return;
-    m_step = TutorialStep(AnimationClip::load(fileOf(clipName(lesson, m_shown.step))), *scene);
-    if (m_step.movements.empty())
-        for (const Mover *part : m_shown.row()->shows) m_hints.showInPlace(part);
-    showNextMovement();
+    return step.table == &game.attachSteps ? GameModes::tutorial_attach : GameModes::tutorial_detach;
 }
 
-// Shows the next movement and its line of the text, but no hint before the weapon lies on the side that these are for.
-void Tutorial::showNextMovement()
+TutorialStep Tutorial::recorded(Progress::Shown step) const
 {
-    const TutorialStep::Movement *next = m_step.next();
-    if (next == m_movement) return m_hints.beginAnew();
-    m_movement = next;
-    const qsizetype number = next - m_step.movements.data(), count = qsizetype(m_step.movements.size());
+    return {AnimationClip::load(fileOf(clipName(lessonOf(*game, step), step.step))), *scene};
+}
+
+void Tutorial::read(Progress::Shown step)
+{
+    m_lines = Translation::lessonText(scene->name(), lessonOf(*game, step), step.step).split('\n');
+    m_step = step.row() ? recorded(step) : TutorialStep();
+}
+
+void Tutorial::noteWhatIsDone()
+{
+    if (m_movement)
+        for (const auto &change : m_movement->changes) m_left[change.part] = change.part->state();
+    m_movement = nullptr;
+}
+
+void Tutorial::showNextStep()
+{
+    noteWhatIsDone();
+    m_hints.hide();
+    m_asksToTurnOver = m_clearsWay = false;
+    if (!game->isTutorial()) return;
+    m_shown = game->progress.next();
+    read(m_shown);
+    game->gui->showTask(asItLies(m_lines.join(' '), game->rootDetail->turnedOver));
+    if (m_shown.row() && m_step.movements.empty())
+        for (const Mover *part : m_shown.row()->shows) m_hints.showInPlace(part);
+    show(m_step.next());
+}
+
+// With its line of the text, but without a hint before the weapon lies on the side that these are for.
+void Tutorial::show(const TutorialStep::Movement *movement)
+{
+    noteWhatIsDone();
+    m_movement = movement;
+    m_isTurnedOver = game->rootDetail->turnedOver;
+    m_isTried = false;
+    if (!movement) return;
+    m_states = movement->states();
+    const qsizetype number = movement - m_step.movements.data(), count = qsizetype(m_step.movements.size());
     const QString &line = m_lines[number * m_lines.size() / count]; // several movements can share one
     m_asksToTurnOver = m_isTurnedOver != line.contains('[');
     const bool mustTurnBack = m_asksToTurnOver && m_isTurnedOver;
     game->gui->showTask(mustTurnBack ? Translation::text(Texts::TurnBack) : asItLies(line, m_isTurnedOver));
     if (m_asksToTurnOver) m_hints.hide();
-    else m_hints.show(m_step.clip, *next);
+    else m_hints.show(m_step.clip, *movement);
+}
+
+// What is asked for does not move: the user may have moved something that is in its way. Shows the movement of either lesson that brings
+// such a part back.
+bool Tutorial::showWhatIsInTheWay()
+{
+    const auto isSame = [](const Mover *part, int a, int b) {
+        return part->comesOff() ? (a < 0) == (b < 0) : a == b;
+    }; // a bolt may stand open
+    const auto bringsBack = [&](const TutorialStep::Movement &each) {
+        return each.taken->isTakeableNow && std::ranges::any_of(each.changes, [&](const auto &change) {
+                   const Mover *part = change.part;
+                   const bool isByFinger = each.taken == part || each.taken->handsTo == part;
+                   const int left = m_left.value(part, part->state());
+                   return isByFinger && !m_movement->moves(part) && !isSame(part, part->state(), left) &&
+                          isSame(part, change.stateAfter, left);
+               });
+    };
+    for (const StepTable *table : {&game->detachSteps, &game->attachSteps})
+        for (Progress::Shown step{table, 0}; step.row(); ++step.step) {
+            const TutorialStep there = recorded(step);
+            const auto found = std::ranges::find_if(there.movements, bringsBack);
+            if (found == there.movements.end()) continue;
+            m_clearsWay = true;
+            noteWhatIsDone();
+            read(step);
+            show(&m_step.movements[size_t(found - there.movements.begin())]);
+            return true;
+        }
+    return false;
+}
+
+void Tutorial::followUser()
+{
+    const bool isTurned = m_isTurnedOver != game->rootDetail->turnedOver;
+    const bool isCleared = m_clearsWay && m_movement->isDone();
+    if (isCleared || game->progress.next() != m_shown || (isTurned && !m_clearsWay)) return showNextStep();
+    const TutorialStep::Movement *next = m_clearsWay ? m_movement : m_step.next();
+    if (next != m_movement || isTurned) return show(next);
+    const QList<int> before = next ? std::exchange(m_states, next->states()) : QList<int>();
+    const bool isInVain = std::exchange(m_isTried, false) && before == m_states;
+    if (isInVain && !m_clearsWay && showWhatIsInTheWay()) return;
+    m_hints.beginAnew();
 }
 
 void Tutorial::onFrame()
 {
     constexpr float Settles = 0.35f; // s after the finger has let go: by then springs have brought back what does not stay
     if (!game->isTutorial()) return;
+    if (game->gameState() == GameController::waiting)
+        for (const Mover *part : game->parts.all) m_left[part] = part->state();
     if (game->isAnyHeld()) {
         m_checksAfter = scene->time() + Settles;
+        m_isTried |= m_movement && m_movement->isHeld();
         m_hints.followPart();
     } else if (scene->time() > m_checksAfter && !game->hasEnded()) { // a lost lesson still says what it had asked for
-        const bool isTurned = m_isTurnedOver != game->rootDetail->turnedOver;
-        if (isTurned || game->progress.next() != m_shown) showNextStep();
-        else showNextMovement();
+        followUser();
     }
     m_hints.onFrame();
 }

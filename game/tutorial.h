@@ -1,5 +1,5 @@
 // Shows how the next step is done: its text, and hints that move as in the recorded clip. A step can have several movements:
-// it shows the first that is not done.
+// it shows the first that is not done. After a try in vain it shows how to move what may be in the way.
 #pragma once
 #include "catalogue/gamemode.h"
 #include "hints.h"
@@ -21,13 +21,22 @@ public:
 
 private:
     void onFrame() override;
-    void showNextMovement();
+    void followUser(); // once all that a finger has moved has come to rest
+    TutorialStep recorded(Progress::Shown step) const;
+    void read(Progress::Shown step);
+    void noteWhatIsDone(); // by the movement shown, which then is no longer
+    void show(const TutorialStep::Movement *movement);
+    bool showWhatIsInTheWay();
     Hints m_hints;
-    TutorialStep m_step;
     Progress::Shown m_shown;
+    TutorialStep m_step;
     QStringList m_lines; // its text: a line for each movement, or for several
     const TutorialStep::Movement *m_movement = nullptr;
     bool m_isTurnedOver = false; // the text is for a weapon that is turned over
     bool m_asksToTurnOver = false; // before the movement shown
+    QMap<const Mover *, int> m_left; // how each part was before the first touch, or after the lesson last asked for it
+    QList<int> m_states; // of the parts that the movement shown moves, before the user tried it
+    bool m_isTried = false; // a finger has taken the part that is asked for
+    bool m_clearsWay = false; // the movement belongs to another step: it moves a part that was in the way
     float m_checksAfter = 0; // s, game time from which on it looks at what is done: after a finger has let go
 };

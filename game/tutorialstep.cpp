@@ -18,19 +18,20 @@ TutorialStep::TutorialStep(const AnimationClip &recorded, const Scene &scene) : 
     }
 }
 
-// Whether the part is as this change leaves it. One that was put on may have been cocked since.
-static bool isMade(const Change &change)
+QList<int> TutorialStep::Movement::states() const
 {
-    return change.part->state() == change.stateAfter || (change.putsOn() && change.part->isCaught());
+    QList<int> states;
+    for (const Change &change : changes) states += change.part->state();
+    return states;
 }
 
-bool TutorialStep::Movement::isDone() const { return std::ranges::all_of(changes, isMade); }
+bool Change::isMade() const { return part->state() == stateAfter || (putsOn() && part->isCaught()); }
 
 // Whether this movement can begin with a part that an earlier one has changed: it is still as that has left it. One that this movement
 // takes further may have been moved since, as long as that has not undone the earlier one.
 static bool canBeginWith(const Change &earlier, const TutorialStep::Movement &movement)
 {
-    if (isMade(earlier)) return true;
+    if (earlier.isMade()) return true;
     if (!movement.moves(earlier.part)) return false;
     const bool isStillOn = earlier.putsOn() && !earlier.part->isOff(); // such as a bolt that has been put in, and then opened
     return isStillOn || earlier.part->isBetween() || earlier.isAlong; // nobody was asked to bring along what only came along

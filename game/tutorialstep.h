@@ -20,12 +20,15 @@ public:
             int stateBefore, stateAfter;
             bool isAlong = false; // it only moved along with what the finger took
             bool putsOn() const { return stateBefore < 0; }
+            bool isMade() const; // the part is as this change leaves it. One that was put on may have been cocked since
         };
         float from, to, letsGo; // s, in the clip
         std::vector<Change> changes = {};
         Detail *taken; // the part that the finger takes: one of these, or a catch that frees them
         bool moves(const Mover *part) const { return std::ranges::find(changes, part, &Change::part) != changes.end(); }
-        bool isDone() const; // its parts are as it leaves them
+        bool isDone() const { return std::ranges::all_of(changes, &Change::isMade); }
+        QList<int> states() const; // of these parts, now
+        bool isHeld() const { return taken->held || (taken->handsTo && taken->handsTo->heldThroughOther()); } // its part, by the user
     };
     TutorialStep() = default; // an empty one
     TutorialStep(const AnimationClip &recorded, const Scene &scene);

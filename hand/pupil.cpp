@@ -31,7 +31,8 @@ void Pupil::doAsShown()
     for (int ticks = 0; m_finger->visible && ticks < Longest; ++ticks) m_scene.frame();
     for (int ticks = 0; !m_finger->visible && ticks < Longest; ++ticks) m_scene.frame();
     std::vector<QVector2D> way;
-    for (; m_finger->visible && way.size() < Longest; wait(1)) way.push_back(m_scene.camera->toScreen(m_finger->worldPosition()).toVector2D());
+    for (; m_finger->visible && way.size() < Longest; wait(1))
+        way.push_back(m_scene.camera->toScreen(m_finger->worldPosition()).toVector2D());
     for (size_t tick = Rests; tick < way.size(); ++tick) {
         m_scene.input.touch(0, way[tick]);
         m_scene.frame();
