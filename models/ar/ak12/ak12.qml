@@ -13,7 +13,7 @@ Ak74 {
     // the ratchet has counted two
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && !trigger.reset && hammer.strokes > 1; sound: "soundOnBackCock" }
     // a shelf for the trigger finger
-    selectorShapes: Extrusion { width: 0.035; middle: -0.135; bevel: 0.006; round: 0.01; outline: [0.716,-0.006, 0.620,0.068, 0.632,0.084, 0.728,0.010] }
+    selectorShapes: Extrusion { width: 0.035; middle: -0.128; bevel: 0.006; round: 0.01; outline: [0.716,-0.006, 0.620,0.068, 0.632,0.084, 0.728,0.010] }
     magazineRibbed: false
     magazineShapes: [
         Extrusion { // ribbed like a waffle
@@ -270,7 +270,7 @@ Ak74 {
         fittedAt: "1.0,0,-0.58"; drawnTo: "1.11,0,-0.93"; seatRadius: 0.12
         latches: [gripLatchLeft, gripLatchRight]
         soundIn: "soundIn1"; sounds: "latchLight"; soundFallDown: "fallPolymer"
-        Extrusion { material: "olive"; width: 0.075; bevel: 0.02; round: 0.02; outline: [0.925,-0.25, 1.0,-0.225, 1.10,-0.55, 1.02,-0.575] }
+        Extrusion { material: "olive"; width: 0.075; bevel: 0.02; round: 0.02; outline: [0.925,-0.25, 1.0,-0.225, 1.11,-0.585, 1.03,-0.61] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.015; round: 0.02; outline: [0.92,-0.610, 1.145,-0.575, 1.157,-0.61, 0.93,-0.648] }
         PiecePlate { id: gripLatchLeft; at: "1.03,0.066,-0.59"; slidesBy: "0,-0.015,0"; width: 0.012; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
         PiecePlate { id: gripLatchRight; at: "1.03,-0.066,-0.59"; slidesBy: "0,0.015,0"; width: 0.012; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }

@@ -92,7 +92,7 @@ Ak74 {
         blocked: !receiver.turnedOver || !optics.Off; snapsAt: 0.07 // it latches only when nearly folded
         // a frame of struts pressed from sheet, each with a channel along it
         component Channel: Pressed { y: 0.0275; bothSides: true; width: 0.022; out: -0.012; soft: 0.006 }
-        Block { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] }
+        Block { width: 0.055; middle: 0.095; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] }
         Block { width: 0.14; bevel: 0.006; round: 0.012; corners: [1.09,-0.12, 1.22,0.045] }
         Extrusion { width: 0.055; bevel: 0.006; outline: [1.20,0.042, 2.20,-0.004, 2.20,-0.054, 1.20,-0.010] }
         Extrusion { width: 0.055; bevel: 0.006; outline: [1.21,-0.067, 2.215,-0.482, 2.195,-0.528, 1.19,-0.113] }

@@ -229,7 +229,7 @@ ModelScene {
         Milled { // the pad gives way to the shoulder
             material: "rubber"; nose: 100; corners: 0.03; round: 0.01; bevel: 0.014
             section: [0.098,-0.44, 0.127,-0.20, 0.127,0.140, 0.060,0.235]
-            outline: [1.278,-0.443, 1.278,0.228, 1.325,0.205, 1.340,0.16, 1.340,-0.38, 1.325,-0.425]
+            outline: [1.274,-0.443, 1.274,0.228, 1.325,0.205, 1.340,0.16, 1.340,-0.38, 1.325,-0.425]
         }
         Pressed { material: "rubber"; y: 0.127; bothSides: true; line: [1.296,0.125, 1.324,0.125]; width: 0.014; out: -0.010; soft: 0.005; count: 8
             step: "0,0,-0.06" }

@@ -92,7 +92,7 @@ Armalite {
         Stretch { name: "Out"; to: "-1.59,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
         fitsWhen: silencer.Off && !piston.Out
         thrownOffWhen: bullet.leaves && (gasKey.Sliding || gasKey.Out) && silencer.Off // half drawn, the gas blows it out
-        Rod { material: "steel"; axis: 0.088; from: -1.33; to: -1.46; radius: 0.026 }
+        Rod { material: "steel"; axis: 0.088; from: -1.33; to: -1.47; radius: 0.026 }
         Lathe { material: "nitrided"; axis: 0.088; flutes: 12; depth: 0.006; profile: [-1.467,0, -1.467,0.048, -1.525,0.048, -1.53,0.044, -1.53,0] }
         Lathe { material: "nitrided"; axis: 0.088; profile: [-1.53,0, -1.53,0.030, -1.565,0.030, -1.565,0] }
         // points to its setting

@@ -39,7 +39,7 @@ ModelScene {
         }
         Node { // of the belt's bag
             id: hanger
-            Extrusion { width: 0.012; middle: 0.150; bevel: 0.004; round: 0.02
+            Extrusion { width: 0.012; middle: 0.138; bevel: 0.004; round: 0.02
                 outline: [0.02,-0.20, 0.02,0.07, 0.52,0.07, 0.52,-0.20, 0.47,-0.20, 0.45,0.01, 0.09,0.01, 0.07,-0.20] }
         }
         // the rear sight stands ahead of the cover, its leaf folded forward
@@ -289,7 +289,7 @@ ModelScene {
         Block { width: 0.24; bevel: 0.004; corners: [0.52,0.098, 0.68,0.118] }
         Block { width: 0.012; middle: 0.14; bevel: 0.003; round: 0.01; corners: [0.04,0.085, 0.50,0.125] } // lip on the left, over which the belt comes in
         // ledge on the right, over which the links leave
-        Extrusion { width: 0.040; middle: -0.146; bevel: 0.006; round: 0.015; outline: [-0.01,0.092, -0.01,0.114, 0.62,0.114, 0.66,0.092] }
+        Extrusion { width: 0.040; middle: -0.140; bevel: 0.006; round: 0.015; outline: [-0.01,0.092, -0.01,0.114, 0.62,0.114, 0.66,0.092] }
         Block { width: 0.05; middle: -0.095; bevel: 0.004; corners: [0.10,0.11, 0.13,0.155]; count: 2; step: "0.35,0,0" } // against which each round stops
         // keeps the belt from slipping back: each round presses it down
         DrivenPlate { by: belt.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.28,0.095,0.115"; awayAngles: "12,0,0"; width: 0.045; corners: [0.20,0.108, 0.36,0.128] }

@@ -130,8 +130,8 @@ ModelScene {
         Loft { oval: [0.6]; widths: [0.206, 0.200]; bevel: 0.008; top: [2.512,-0.006, 2.560,-0.012]; bottom: [2.512,-0.525, 2.560,-0.512] } // the butt plate
         Lathe { material: "engraved"; axis: -0.13; bevel: 0; profile: [2.563,0.052, 2.563,0] } // the hole through which the spring comes out
         // the lid over that hole swings aside
-        DrivenPlate { by: recoil.On; at: "2.58,0,-0.225"; homeAngles: "175,0,0"; awayAngles: "0,0,0"; material: "blued"; width: 0.125
-            corners: [2.575,-0.240, 2.586,-0.060] }
+        DrivenPlate { by: recoil.On; at: "2.57,0,-0.225"; homeAngles: "175,0,0"; awayAngles: "0,0,0"; material: "blued"; width: 0.125
+            corners: [2.564,-0.240, 2.575,-0.060] }
         BladeTrigger {
             id: trigger; x: 0.833; top: -0.24; tip: -0.412; material: "blued"; blockedShare: 0.08
             blockedWhen: safety.Safe; lockedWhen: stock.Off
@@ -234,7 +234,7 @@ ModelScene {
         fittedAt: "0.30,0,-0.005"; drawnTo: "0.30,0,-0.22"; letGo: Stretch.Home
         freeWhen: bolt.Off
         soundIn: "soundIn1"
-        Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.050] }
+        Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.038] }
         Block { visible: false; width: 0.124; corners: [0.18,-0.056, 0.40,0.034] } // loose, they lie on the table as a whole
         DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,0.052,-0.005"; awayAngles: "0,0,9"; width: 0.020
             outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }

@@ -221,7 +221,7 @@ ModelScene {
         fitsWhen: !piston.Between
         thrownOffWhen: bullet.leaves && gasPlug.Sliding && gasValve.notchesTurned < 0.5 // half out, a shot blows it away
         Lathe { material: "lacquered"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
-        Rod { material: "steel"; axis: -0.095; from: -2.625; to: -2.54; radius: 0.026 }
+        Rod { material: "steel"; axis: -0.095; from: -2.63; to: -2.54; radius: 0.026 }
     }
     GasPiston { // hollow: gas fills it, pushes it, and is cut off by it
         id: piston

@@ -78,7 +78,7 @@ ModelScene {
         rockedLetGo: Stretch.Stays
         tableAt: "-0.9,0,-1.0"; mass: 0.8
         lips: "0.62,0,-0.095"; capacity: 10; pitch: 0.040; side: 0.034; room: 1.5
-        MagazineBox { wide: 0.168; ribs: [0.22, 0.5, 0.78]; rib: 0.060; back: [0.675,-0.13, 0.675,-0.64]; front: [0.050,-0.13, 0.050,-0.60] }
+        MagazineBox { wide: 0.168; ribs: [0.22, 0.5, 0.78]; rib: 0.060; back: [0.675,-0.115, 0.675,-0.64]; front: [0.050,-0.115, 0.050,-0.60] }
     }
 
     // --- the upper shell, with barrel, rail and what sits on that ---
