@@ -189,7 +189,7 @@ ModelScene {
             }
         }
         SideExtractor { pivot: "0.15,-0.097,0"; slideAngles: "0,90,0" }
-        TouchBox { position: "0.51,0.14,-0.01"; size: "0.18,0.09,0.24" }
+        TouchBox { position: "0.48,0.14,-0.01"; size: "0.12,0.09,0.24" }
         TouchBox { position: "0.36,0.14,-0.085"; size: "0.30,0.09,0.09" }
     }
 

@@ -247,7 +247,7 @@ ModelScene {
         Marking { text: "617"; x: -0.28; z: 0.015; y: 0.058; height: 0.020 }
         Lathe { material: "steel"; axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
         Node { id: springSeat; position: "-0.20,0,0.085" }
-        TouchBox { position: "-0.09,0,0.03"; size: "0.32,0.20,0.13" } // through the receiver's walls, once nothing holds it in there
+        TouchBox { position: "-0.13,0,0.03"; size: "0.24,0.20,0.13" } // through the receiver's walls, once nothing holds it in there
     }
     BoltInCarrier { // the bolt head; turned, it slides off the loose carrier
         id: boltHead
