@@ -120,14 +120,10 @@ QList<qreal> Pin::section() const
     return {low, 0, low, radius, high, radius, high, 0};
 }
 
-int Turned::sides(float radius, bool fine) const
-{
-    const int most = radius > 0.3f ? 2 : 1; // pan and drum magazines are so large that their corners would show
-    return fine ? std::clamp(int(10 + radius * 160), 10, most * 32) : std::clamp(int(8 + radius * 160), 10, most * 28);
-}
+int Turned::sides(float radius) const { return std::clamp(int(8 + radius * 160), 10, 60); }
 
 // Pins need more sides: they are seen from their end, where every corner shows.
-int Pin::sides(float radius, bool) const { return std::clamp(int(95 * std::sqrt(radius)), 10, 32); }
+int Pin::sides(float radius) const { return std::clamp(int(95 * std::sqrt(radius)), 10, 32); }
 
 Shape::Triangles Turned::build(bool fine) const
 {
@@ -135,7 +131,7 @@ Shape::Triangles Turned::build(bool fine) const
     const std::vector<Circle> circles = circlesOf(profile, bevel, fine);
     const float widest = std::ranges::max(profile, {}, &QVector2D::y).y();
     Flutes grooves{flutes, depth, widest};
-    if (!flutes) grooves.sides = sides(widest, fine);
+    if (!flutes) grooves.sides = sides(widest);
     Outline line;
     for (const Circle &circle : circles) line.push_back(circle.at);
     constexpr float Bevelled = 0.6f; // cosine: a corner's cut, at 45 degrees to its sides, is smooth, too
