@@ -289,7 +289,12 @@ ModelScene {
         lockedWhen: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off)
         fitsWhen: bolt.Off && boltHead.Off && striker.Off
         pushedHomeWhen: boltHead.held || striker.held
-        Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }
+        Lathe { material: "steel"; profile: [-0.345,0.012, -0.345,0.034, -0.28,0.034, -0.28,0.026, -0.265,0.026, -0.265,0.034, -0.24,0.034, -0.24,0.012] }
+        Node { // seen from above: a wedge between the rollers
+            angles: "90,0,0"
+            Extrusion { material: "steel"; width: 0.044; bevel: 0.003; outline: [-0.44,-0.011, -0.44,0.011, -0.40,0.013, -0.365,0.030, -0.335,0.030,
+                    -0.335,-0.030, -0.365,-0.030, -0.40,-0.013] }
+        }
         TouchBox { position: "-0.44,0,0"; size: "0.12,0.12,0.12" }
     }
     Condition { id: squeezed; when: springEnd.moved > 0.01 }
