@@ -17,7 +17,7 @@ protected:
     Triangles build(bool fine) const override
     {
         const Outline rings = this->rings(fine ? 12 : 4);
-        const int columns = fine ? 15 : 5; // from the middle of a flute to the middle between two
+        const int columns = fine ? 15 : 9; // from the middle of a flute to the middle between two
         Triangles triangles;
         for (size_t i = 0; i + 1 < rings.size(); ++i)
             for (int flute = 0; flute < flutes; ++flute)
@@ -59,10 +59,10 @@ private:
         rings.insert(rings.end(), {{to - bevel, radius}, {to, radius - bevel}, {to, hole}});
         return rings;
     }
-    // Where a column runs at x, as a share of the distance from flute to flute. Four fifths of them follow the flute's edge as it narrows.
+    // Where a column runs at x, as a share of the distance from flute to flute. Two thirds of them follow the flute's edge as it narrows.
     float acrossAt(float x, float column, float columns) const
     {
-        const float rim = std::max(halfFlute(x), 0.04f), inside = 0.8f * columns, away = std::abs(column);
+        const float rim = std::max(halfFlute(x), 0.04f), inside = columns * 2 / 3, away = std::abs(column);
         const float across = away <= inside ? rim * away / inside : rim + (0.5f - rim) * (away - inside) / (columns - inside);
         return std::copysign(across, column);
     }
