@@ -7,7 +7,7 @@ TippingBarrel {
     required property real roof      // the z coordinate of its block's top
     property real neck: 0.067        // its radius behind the muzzle
     origin: muzzle + 0.09
-    Lathe { profile: [muzzle,0.045, muzzle,0.06, muzzle + 0.01,0.067, muzzle + 0.17,0.067, muzzle + 0.21,neck, -0.35,neck, -0.35,0.05] }
+    Lathe { profile: [muzzle,0.045, muzzle,0.06, muzzle + 0.01,0.067, muzzle + 0.17,0.067, muzzle + 0.21,neck, -0.33,neck, -0.33,0.05] }
     Extrusion { width: 0.165; bevel: 0.012; outline: [-0.34,-0.07, -0.34,roof, 0.0,roof, 0.0,-0.05, -0.03,-0.07] }
     ChamberMouth {}
     Extrusion { width: 0.09; bevel: 0.006; round: 0.012

@@ -176,7 +176,7 @@ ModelScene {
     TippingBarrel {
         id: barrel; material: "steel"; tableAt: "-2.0,0,0.3"; origin: -1.05; seatRadius: 0.4; pinnedWhen: slide.On
         TouchBox { position: "-0.53,0,-0.04"; size: "0.98,0.256,0.14" }
-        Lathe { profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
+        Lathe { profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.33,0.064, -0.33,0.05] }
         Lathe { material: "rubber"; profile: [-1.06,0.066, -1.06,0.071, -1.04,0.071, -1.04,0.066] } // the ring that centres it in the slide
         // its square block locks in the ejection port
         Extrusion { width: 0.15; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.104, 0.0,0.104, 0.0,-0.05, -0.03,-0.07] }
