@@ -83,8 +83,8 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.262, 0.86,-0.15, 0.93,-0.15, 0.93,-0.09, 1.0,-0.09, 1.0,-0.19, 0.99,-0.222, 0.90,-0.262] }
         Block { material: "nitrided"; width: 0.160; bevel: 0.010; round: 0.02; corners: [0.975,-0.165, 1.03,0.145] } // closes the receiver behind
         Strip { width: 0.07; thickness: 0.024; round: 0.04; path: [0.412,-0.285, 0.425,-0.385, 0.465,-0.412, 0.76,-0.412] } // trigger guard
-        TwoSidedMarking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024 }
-        TwoSidedMarking { text: "1"; x: 0.70; y: 0.0765; z: -0.112; height: 0.024; finish: "red" }
+        TwoSidedMarking { text: "S"; x: 0.564; y: 0.0765; z: -0.165; height: 0.024 }
+        TwoSidedMarking { text: "1"; x: 0.665; y: 0.0765; z: -0.112; height: 0.024; finish: "red" }
         TwoSidedMarking { text: "A"; x: 0.842; y: 0.0765; z: -0.165; height: 0.024; finish: "red" }
         ArmaliteGrip { // broad and deep
             id: grip

@@ -72,8 +72,8 @@ Armalite {
         Marking { text: "HK416"; x: 0.243; y: 0.105; z: -0.21; height: 0.034 },
         Marking { text: "Kal. 5,56 mm x 45"; x: 0.243; y: 0.105; z: -0.255; height: 0.018 },
         Marking { text: "88-004127"; x: 0.243; y: 0.105; z: -0.29; height: 0.018 },
-        TwoSidedMarking { line: [0.632,-0.165, 0.658,-0.165]; thickness: 0.008; y: 0.0745 }, // shots beside the selector; white: safe
-        TwoSidedMarking { line: [0.687,-0.115, 0.713,-0.115]; thickness: 0.008; y: 0.0755; finish: "red" },
+        TwoSidedMarking { line: [0.546,-0.165, 0.572,-0.165]; thickness: 0.008; y: 0.0745 }, // shots beside the selector; white: safe
+        TwoSidedMarking { line: [0.643,-0.115, 0.669,-0.115]; thickness: 0.008; y: 0.0755; finish: "red" },
         TwoSidedMarking { line: [0.832,-0.150, 0.858,-0.150]; thickness: 0.008; y: 0.0755; finish: "red" },
         TwoSidedMarking { line: [0.832,-0.165, 0.858,-0.165]; thickness: 0.008; y: 0.0755; finish: "red" },
         TwoSidedMarking { line: [0.832,-0.180, 0.858,-0.180]; thickness: 0.008; y: 0.0755; finish: "red" },

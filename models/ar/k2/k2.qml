@@ -171,10 +171,8 @@ ModelScene {
         Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 0.235; y: 0.105; z: -0.20; height: 0.014 }
         Marking { text: "K2  CAL 5.56 MM"; x: 0.235; y: 0.105; z: -0.235; height: 0.022 }
         Marking { text: "K 428815"; x: 0.235; y: 0.105; z: -0.275; height: 0.022 }
-        TwoSidedMarking { text: "SAFE"; x: 0.60; y: 0.080; z: -0.165; height: 0.018 }
-        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.080; z: -0.112; height: 0.018 }
-        TwoSidedMarking { text: "3"; x: 0.70; y: 0.080; z: -0.225; height: 0.022 }
-        TwoSidedMarking { text: "AUTO"; x: 0.863; y: 0.080; z: -0.165; height: 0.018 }
+        SelectorWords {}
+        TwoSidedMarking { text: "3"; x: 0.667; y: 0.080; z: -0.225; height: 0.022 }
         ArmaliteGrip { id: grip }
         Driven { // a short buffer takes the carrier's last push
             id: buffer

@@ -51,9 +51,7 @@ Armalite {
         Lathe { material: "steel"; axis: 0.088; profile: [0.18,0.014, 0.18,0.018, 0.06,0.018, 0.06,0.0135, 0.18,0.0135] }
     ]
     lowerShapes: [
-        TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.078; z: -0.165; height: 0.014; finish: "stamped" },
-        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.078; z: -0.115; height: 0.014; finish: "stamped" },
-        TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.078; z: -0.165; height: 0.014; finish: "stamped" },
+        SelectorWords { finish: "stamped" },
         // far out, or the letters would settle on the wall under the well
         Marking { text: "PROPERTY OF U.S. GOVT"; x: 0.23; y: 0.105; z: -0.17; height: 0.016 },
         Marking { text: "M4A1 CARBINE"; x: 0.23; y: 0.105; z: -0.21; height: 0.022 },

@@ -88,8 +88,8 @@ ModelScene {
         }
         Pin { material: "parkerised"; x: 0.555; z: -0.145; radius: 0.012; length: 0.172; count: 2; step: "0.055,0,-0.085" } // axes of hammer and trigger
 
-        TwoSidedMarking { text: "S"; x: 0.615; y: 0.083; z: -0.175; height: 0.024 }
-        TwoSidedMarking { text: "1"; x: 0.70; y: 0.083; z: -0.118; height: 0.024; finish: "red" }
+        TwoSidedMarking { text: "S"; x: 0.580; y: 0.083; z: -0.175; height: 0.024 }
+        TwoSidedMarking { text: "1"; x: 0.665; y: 0.083; z: -0.118; height: 0.024; finish: "red" }
         TwoSidedMarking { text: "A"; x: 0.835; y: 0.083; z: -0.175; height: 0.024; finish: "red" }
         ArmaliteGrip { id: grip; finish: "earth" }
         FireControl {

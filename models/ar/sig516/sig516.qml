@@ -51,9 +51,7 @@ Armalite {
         Marking { text: "CAL 5.56 NATO"; x: 0.288; y: 0.092; z: -0.26; height: 0.016 },
         Marking { text: "53B 004516"; x: 0.288; y: 0.092; z: -0.295; height: 0.016 },
         Marking { material: "white"; text: "SIG SAUER"; x: 0.288; y: -0.092; z: -0.25; height: 0.022 },
-        TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.078; z: -0.165; height: 0.016 },
-        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.078; z: -0.115; height: 0.016 },
-        TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.078; z: -0.165; height: 0.016 },
+        SelectorWords {},
         ArmaliteGrip { // rises behind the receiver, and has no rest for a finger
             id: grip
             back: [0.985,-0.135, 0.945,-0.22, 0.94,-0.32, 0.99,-0.48, 1.07,-0.69]

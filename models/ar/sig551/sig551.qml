@@ -70,8 +70,8 @@ ModelScene {
         Block { width: 0.13; corners: [0.65,-0.262, 0.80,-0.246] }
         Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.22, 0.86,-0.09, 0.97,-0.09, 0.95,-0.16] }
         Strip { width: 0.06; thickness: 0.022; round: 0.06; path: [0.508,-0.24, 0.512,-0.425, 0.60,-0.438, 0.76,-0.43] } // trigger guard
-        TwoSidedMarking { text: "S"; x: 0.60; y: 0.080; z: -0.165; height: 0.024 }
-        TwoSidedMarking { text: "1"; x: 0.655; y: 0.080; z: -0.112; height: 0.024; finish: "red" }
+        TwoSidedMarking { text: "S"; x: 0.564; y: 0.080; z: -0.165; height: 0.024 }
+        TwoSidedMarking { text: "1"; x: 0.634; y: 0.080; z: -0.112; height: 0.024; finish: "red" }
         TwoSidedMarking { text: "3"; x: 0.778; y: 0.080; z: -0.112; height: 0.024; finish: "red" }
         TwoSidedMarking { text: "20"; x: 0.856; y: 0.080; z: -0.165; height: 0.024; finish: "red" }
         Node {

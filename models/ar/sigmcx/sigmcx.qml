@@ -47,9 +47,7 @@ ModelScene {
         Marking { text: "SIG SAUER  NEWINGTON NH"; x: 0.288; y: 0.105; z: -0.215; height: 0.0105 }
         Marking { text: "MULTI CAL"; x: 0.288; y: 0.105; z: -0.245; height: 0.016 }
         Marking { text: "63C 001288"; x: 0.288; y: 0.105; z: -0.28; height: 0.016 }
-        TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.078; z: -0.165; height: 0.016 }
-        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.078; z: -0.115; height: 0.016; finish: "red" }
-        TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.078; z: -0.165; height: 0.016; finish: "red" }
+        SelectorWords { fires: "red" }
         ArmaliteGrip { // steeper than most, with a flat foot
             id: grip
             back: [0.97,-0.155, 0.925,-0.245, 0.925,-0.35, 0.965,-0.50, 1.015,-0.69]
