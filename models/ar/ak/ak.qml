@@ -16,8 +16,7 @@ KalashnikovAction {
         // there years of the selector have rubbed
         Pressed { y: -0.092; line: [0.329,0.050, 0.321,0.002, 0.3205,-0.045, 0.325,-0.095]; round: 0.3; width: 0.013; out: 0.0005; soft: 0.003
             material: "blued" },
-        Marking { text: "АВ"; x: 0.375; y: -0.092; z: 0.022; height: 0.020 },
-        Marking { text: "ОД"; x: 0.375; y: -0.092; z: -0.035; height: 0.020 },
+        SelectorLetters { safe: "" },
         Marking { text: "1954 г.  КЕ 4127"; x: 0.17; y: 0.092; z: 0.04 },
         Marking { line: [-0.19,0.03, -0.15,0.03, -0.17,0.065, -0.19,0.03]; y: 0.092 }, // the works' arrow in its triangle
         Marking { line: [-0.17,0.035, -0.17,0.056]; y: 0.092 },

@@ -32,7 +32,7 @@ Ak74 {
         Pressed { material: "blued"; y: -0.092; line: [0.329,0.057, 0.321,0.002, 0.3205,-0.045, 0.325,-0.095]; round: 0.3; width: 0.013; out: 0.0005
             soft: 0.003 },
         Marking { text: "АК-107   5,45×39   0027"; x: 0.17; y: 0.0925; z: 0.045 },
-        Marking { material: "white"; text: "АК-107"; x: 0.13; y: -0.0925; z: 0.015; height: 0.028 },
+        Marking { material: "white"; text: "АК-107"; x: 0.09; y: -0.0925; z: 0.015; height: 0.028 },
         // the block on which the front cover sits
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.10, -0.19,0.10, -0.25,-0.03] },
         // the gas comes up between two pistons, of which one drives the carrier back, and the other the counterweight forward: a long chamber on a tall block

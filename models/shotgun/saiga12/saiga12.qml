@@ -26,8 +26,8 @@ ModelScene {
         Pin { x: -0.17; z: -0.09; radius: 0.014; length: 0.194; count: 2; step: "0,0,0.10" } // rivets
         Pin { x: 0.92; z: -0.09; radius: 0.013; length: 0.194; count: 2; step: "0.10,0,0.02" }
         Pressed { y: 0.092; bothSides: true; line: [-0.215,-0.118, 1.05,-0.118]; width: 0.010; out: -0.002; soft: 0.004 } // above its bent lower edge
-        Marking { text: "ПР"; x: 0.375; y: -0.093; z: 0.025 }
-        Marking { text: "О"; x: 0.375; y: -0.093; z: -0.035 }
+        Marking { text: "ПР"; x: 0.300; y: -0.093; z: 0.036 }
+        Marking { text: "О"; x: 0.200; y: -0.093; z: -0.098 }
         Marking { text: "САЙГА-12   к. 12/70"; x: 0.40; y: 0.093; z: 0.045 }
         Marking { text: "Н 0041 728"; x: 0.40; y: 0.093; z: 0.005 }
         // trigger guard

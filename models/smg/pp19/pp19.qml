@@ -11,9 +11,7 @@ KalashnikovAction {
 
     receiverShapes: [
         StockLatches {},
-        Marking { text: "П"; x: 0.375; y: -0.093; z: 0.026; height: 0.018 },
-        Marking { text: "АВ"; x: 0.375; y: -0.093; z: -0.004; height: 0.018 },
-        Marking { text: "ОД"; x: 0.375; y: -0.093; z: -0.03; height: 0.018 },
+        SelectorLetters {},
         Marking { text: "ПП-19   9×18"; x: 0.16; y: 0.093; z: 0.045 },
         Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
         PieceRod { id: muzzleCatch; at: "-1.085,0,0.085"; slidesBy: "0.015,0,0"; from: -1.105; to: -1.06; radius: 0.009 }, // keeps the muzzle device from turning
