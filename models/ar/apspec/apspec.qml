@@ -33,7 +33,9 @@ ModelScene {
         Block { width: 0.176; bevel: 0.008; round: 0.02; corners: [-0.155,-0.145, -0.085,0.072] } // closes the front
         Marking { material: "engraved"; text: "АПС"; x: 0.20; z: -0.075; y: -0.0955; height: 0.028 }
         Marking { text: "0173"; x: 0.42; z: -0.075; y: -0.0955; height: 0.022 }
-        Marking { text: "О   АВ   ПР"; x: 1.09; z: -0.135; y: -0.0955; height: 0.018 }
+        Marking { text: "О"; x: 0.978; z: -0.004; y: -0.0955; height: 0.018 }
+        Marking { text: "АВ"; x: 0.952; z: -0.070; y: -0.0955; height: 0.018 }
+        Marking { text: "ПР"; x: 0.974; z: -0.150; y: -0.0955; height: 0.018 }
         Node {
             id: barrel
             Lathe { profile: [0.0,0.028, 0.0,0.046, -0.14,0.046, -0.15,0.040, -0.70,0.037, -1.20,0.033, -1.50,0.032, -1.50,0.0145] }

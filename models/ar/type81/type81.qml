@@ -28,9 +28,9 @@ ModelScene {
         Marking { text: "81"; x: 0.145; y: 0.0925; z: 0.042; height: 0.030 }
         Marking { material: "engraved"; text: "式"; x: 0.192; y: 0.0925; z: 0.042; height: 0.030 } // by itself: one text takes its letters from one font
         Marking { text: "3024718"; x: 0.17; y: 0.0925; z: 0.006; height: 0.02 }
-        Marking { text: "0"; x: 0.745; y: 0.0925; z: 0.035; height: 0.02 }
-        Marking { text: "2"; x: 0.72; y: 0.0925; z: -0.015; height: 0.02 }
-        Marking { text: "1"; x: 0.74; y: 0.0925; z: -0.07; height: 0.02 }
+        Marking { material: "white"; text: "0"; x: 0.775; y: 0.0925; z: 0.062; height: 0.02 }
+        Marking { material: "white"; text: "2"; x: 0.752; y: 0.0925; z: 0.041; height: 0.02 }
+        Marking { material: "white"; text: "1"; x: 0.738; y: 0.0925; z: -0.009; height: 0.02 }
         // trigger guard
         Strip { width: 0.085; thickness: 0.018; round: 0.05
             path: [0.36,-0.142, 0.43,-0.145, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.145, 0.86,-0.142] }

@@ -23,8 +23,8 @@ ModelScene {
             Pressed { y: 0.092; bothSides: true; out: -0.006; soft: 0.012; outline: [-0.24,0.040, -0.24,0.062, 0.40,0.066, 0.40,0.044] }
             Pin { x: -0.22; z: -0.075; bevel: 0.003; radius: 0.014; length: 0.194 }
             Block { width: 0.178; bevel: 0.001; corners: [-0.27,-0.1305, -0.005,-0.115] } // closed below, as far as the magazine
-            Marking { text: "1"; x: 0.795; y: -0.094; z: -0.040; height: 0.024 }
-            Marking { text: "30"; x: 0.450; y: -0.094; z: -0.045; height: 0.024 }
+            Marking { material: "white"; text: "1"; x: 0.757; y: -0.094; z: -0.072; height: 0.024 }
+            Marking { material: "white"; text: "30"; x: 0.450; y: -0.094; z: -0.045; height: 0.024 }
             Marking { text: "she  59  48127 A"; x: 0.12; y: 0.0955; z: -0.065; height: 0.028 }
         }
         // trigger guard, a strap as far as the grip

@@ -61,8 +61,9 @@ ModelScene {
             Block { width: 0.215; bevel: 0.006; round: 0.01; corners: [0.53,-0.262, 0.60,-0.205] }
             Pressed { y: 0.120; bothSides: true; line: [1.275,-0.035]; width: 0.044; out: 0.007; soft: 0.008 } // heads of its pins
             Pressed { y: 0.098; bothSides: true; line: [0.560,-0.010]; width: 0.036; out: 0.007; soft: 0.008 }
-            Marking { text: "S"; x: 1.272; z: -0.182; y: 0.1215; height: 0.024 } // its places: safe, slow, fast
-            Marking { text: "F"; x: 1.290; z: -0.238; y: 0.1215; height: 0.024 }
+            Marking { text: "S"; x: 1.264; z: -0.170; y: 0.1215; height: 0.024 } // its places: safe, fast, slow
+            Marking { text: "A"; x: 1.262; z: -0.240; y: 0.1215; height: 0.024 }
+            Marking { text: "F"; x: 1.232; z: -0.272; y: 0.1215; height: 0.024 }
             Marking { text: "BROWNING MACHINE RIFLE"; x: 0.29; z: 0.030; y: 0.100; height: 0.022 }
             Marking { text: "M1918A2  CAL .30"; x: 0.29; z: -0.006; y: 0.100; height: 0.022 }
         }

@@ -53,12 +53,12 @@ ModelScene {
             Pressed { y: 0.114; bothSides: true; line: [-0.730,0.099, -0.10,0.099]; width: 0.032; out: -0.010; soft: 0.008 } // a long hollow
             // grooves behind the hollow
             Pressed { y: 0.114; bothSides: true; line: [0.34,0.086, 0.34,0.116]; width: 0.014; out: -0.007; soft: 0.005; count: 11; step: "0.026,0,0" }
-            Marking { material: "red"; text: "1"; x: -0.028; z: 0.004; y: 0.1015; height: 0.018 }
-            Marking { material: "red"; text: "30"; x: -0.042; z: -0.045; y: 0.1220; height: 0.018 }
+            Marking { material: "red"; text: "1"; x: -0.020; z: 0.015; y: 0.1015; height: 0.018 }
+            Marking { material: "red"; text: "30"; x: -0.036; z: -0.050; y: 0.1220; height: 0.018 }
             Marking { material: "white"; text: "4.6mm x 30"; x: 0.12; z: 0.100; y: 0.118; height: 0.022 }
             Marking { text: "61-084213"; x: 0.585; z: -0.016; y: 0.1155; height: 0.015 }
             Marking { text: "MP7"; x: 0.42; z: -0.016; y: 0.1155; height: 0.024 }
-            Marking { material: "white"; text: "0"; x: 0.012; z: 0.032; y: 0.1015; height: 0.018 }
+            Marking { material: "white"; text: "0"; x: 0.018; z: 0.036; y: 0.1015; height: 0.018 }
         }
         PicatinnyRail { material: "anodised"; from: -0.84; teeth: 31; top: 0.212 }
         // a pair of low sights, folded down

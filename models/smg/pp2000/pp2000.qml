@@ -47,9 +47,9 @@ ModelScene {
             Marking { material: "rubber"; text: "9x19"; x: -0.42; z: -0.004; y: 0.0875; height: 0.018 }
             Marking { text: "ПП-2000  0182"; x: 0.485; z: -0.003; y: 0.0905; height: 0.019 }
             component Letter: Marking { material: "white"; y: 0.0875; height: 0.016 }
-            Letter { text: "П"; x: -0.03; z: -0.004 }
-            Letter { material: "red"; text: "А"; x: -0.045; z: -0.058; y: 0.0985 }
-            Letter { text: "О"; x: -0.024; z: -0.088; y: 0.0985 }
+            Letter { text: "П"; x: -0.006; z: 0.000 }
+            Letter { material: "red"; text: "А"; x: -0.020; z: -0.060; y: 0.0985 }
+            Letter { text: "О"; x: 0.003; z: -0.134; y: 0.0985 }
         }
         Node {
             id: barrel

@@ -63,9 +63,9 @@ ModelScene {
                 holes: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] }
             Marking { material: "engraved"; text: "KRISS"; x: -0.634; z: -0.225; y: 0.0985; height: 0.03 }
             Marking { material: "engraved"; text: "VECTOR  .45 ACP"; x: -0.634; z: -0.270; y: 0.0985; height: 0.014 }
-            Marking { material: "white"; text: "1"; x: -0.13; z: -0.055; y: 0.1075; height: 0.020 }
-            Marking { material: "white"; text: "2"; x: -0.10; z: 0.030; y: 0.1075; height: 0.020 }
-            Marking { material: "white"; text: "F"; x: -0.034; z: 0.066; y: 0.1075; height: 0.020 }
+            Marking { material: "white"; text: "1"; x: -0.109; z: -0.036; y: 0.1075; height: 0.020 }
+            Marking { material: "white"; text: "2"; x: -0.078; z: 0.046; y: 0.1075; height: 0.020 }
+            Marking { material: "white"; text: "F"; x: -0.024; z: 0.066; y: 0.1075; height: 0.020 }
         }
         Node {
             id: barrel; material: "blued"
