@@ -129,7 +129,7 @@ ModelScene {
             Pressed { y: 0.077; bothSides: true; line: [-0.465,-0.245, -0.465,-0.165]; width: 0.028; out: 0.007; soft: 0.011; count: 3; step: "0.05,0,0" }
             Pressed { y: 0.077; bothSides: true; line: [-0.56,-0.105]; width: 0.026; count: 2; step: "0.34,0,0" } // rivets
             Pressed { y: 0.077; bothSides: true; line: [0.62,-0.115]; width: 0.026; count: 2; step: "0.20,0,0.01" }
-            Marking { text: "А"; x: 0.345; z: -0.115; y: -0.0785; height: 0.015 }
+            Marking { material: "engraved"; text: "А"; x: 0.325; z: -0.115; y: -0.0785; height: 0.015 }
         }
         Pin { x: -0.62; z: -0.09; radius: 0.024; length: 0.192 } // hinge
         GuardBow { width: 0.095; bevel: 0.004; thickness: 0.019; roots: [0.030, 0.026]

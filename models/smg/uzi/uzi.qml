@@ -215,9 +215,9 @@ ModelScene {
             profile: [0.115,0, 0.118,0.008, 0.13,0.010, 0.135,0]
         }
         Spring { from: 0.13; to: 0.21; axis: -0.165; middle: 0.055; radius: 0.009; wire: 0.004; turns: 9; pressedBy: detent }
-        Marking { text: "A"; x: -0.06; z: -0.150; y: 0.076; height: 0.017 }
-        Marking { text: "R"; x: 0.02; z: -0.150; y: 0.076; height: 0.017 }
-        Marking { text: "S"; x: 0.10; z: -0.150; y: 0.076; height: 0.017 }
+        Marking { material: "engraved"; text: "A"; x: -0.06; z: -0.150; y: 0.076; height: 0.017 }
+        Marking { material: "engraved"; text: "R"; x: 0.02; z: -0.150; y: 0.076; height: 0.017 }
+        Marking { material: "engraved"; text: "S"; x: 0.10; z: -0.150; y: 0.076; height: 0.017 }
         Pressed { y: 0.075; line: [-0.085,-0.187, 0.125,-0.187]; width: 0.034; out: -0.008; soft: 0.005 } // in it the selector slides
         BentTrigger {
             id: trigger
