@@ -206,9 +206,9 @@ ModelScene {
             holes: [0.588,-0.262, 0.591,-0.450, 0.597,-0.476, 0.610,-0.495, 0.632,-0.506, 0.84,-0.510, 0.888,-0.506, 0.92,-0.492, 0.94,-0.42,
                 0.895,-0.335, 0.872,-0.298, 0.835,-0.280, 0.80,-0.272]
         }
-        Marking { material: "white"; text: "S"; x: 0.745; z: -0.130; y: 0.1015; height: 0.020 }
-        Marking { material: "red"; text: "E"; x: 0.715; z: -0.180; y: 0.1015; height: 0.020 }
-        Marking { material: "red"; text: "F"; x: 0.712; z: -0.240; y: 0.1015; height: 0.020 }
+        TwoSidedMarking { text: "S"; x: 0.714; z: -0.128; y: 0.1015; height: 0.020 }
+        TwoSidedMarking { finish: "red"; text: "E"; x: 0.706; z: -0.177; y: 0.1015; height: 0.020 }
+        TwoSidedMarking { finish: "red"; text: "F"; x: 0.716; z: -0.243; y: 0.1015; height: 0.020 }
         Toggle {
             id: selector; material: "polymer"
             lockedWhen: !grip.On || trigger.held

@@ -56,9 +56,9 @@ ModelScene {
             Pressed { material: "engraved"; y: 0.108; bothSides: true; line: [1.215,-0.285, 1.215,-0.345]; width: 0.030; out: -0.018; soft: 0.004 }
             Marking { text: "95"; x: 0.72; z: -0.155; y: 0.1035; height: 0.030 }
             Marking { text: "5.8 mm  0713628"; x: 0.22; z: -0.120; y: 0.1065; height: 0.014 }
-            Marking { material: "white"; text: "0"; x: 0.955; z: -0.130; y: 0.1037; height: 0.022 }
-            Marking { material: "red"; text: "2"; x: 0.895; z: -0.185; y: 0.1037; height: 0.022 }
-            Marking { material: "red"; text: "1"; x: 0.935; z: -0.245; y: 0.1037; height: 0.022 }
+            Marking { material: "white"; text: "0"; x: 0.931; z: -0.128; y: 0.1037; height: 0.022 }
+            Marking { material: "red"; text: "2"; x: 0.911; z: -0.186; y: 0.1037; height: 0.022 }
+            Marking { material: "red"; text: "1"; x: 0.927; z: -0.245; y: 0.1037; height: 0.022 }
         }
         // two light rails guide the action
         Block { id: rails; material: "blued"; width: 0.010; middle: 0.076; bothSides: true; bevel: 0.003; corners: [-0.30,-0.055, 1.26,-0.035] }

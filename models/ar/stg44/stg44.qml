@@ -97,7 +97,7 @@ ModelScene {
         Pin { x: 1.085; z: -0.50; radius: 0.022; length: 0.178 }
         Pin { material: "engraved"; x: 1.085; z: -0.50; bevel: 0; radius: 0.009; length: 0.179 }
         Marking { text: "F"; x: 0.835; z: -0.222; y: 0.0895; height: 0.026 }
-        Marking { text: "S"; x: 0.825; z: -0.160; y: 0.0895; height: 0.026 }
+        Marking { text: "S"; x: 0.830; z: -0.146; y: 0.0895; height: 0.026 }
         Marking { text: "E"; x: 1.14; z: -0.155; y: 0.0895; height: 0.024 }
         Marking { text: "D"; x: 1.14; z: -0.155; y: -0.0895; height: 0.024 }
         Toggle {

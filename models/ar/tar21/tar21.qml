@@ -70,7 +70,7 @@ ModelScene {
             Pressed { y: 0.1415; line: [0.475,-0.060, 0.475,0.070]; width: 0.014; out: 0.004; soft: 0.005 } // the cover's catch
             Marking { material: "red"; text: "A"; x: -0.405; z: -0.155; y: 0.1365; height: 0.022 }
             Marking { material: "red"; text: "R"; x: -0.415; z: -0.105; y: 0.1365; height: 0.022 }
-            Marking { material: "white"; text: "S"; x: -0.365; z: -0.055; y: 0.1365; height: 0.022 }
+            Marking { material: "white"; text: "S"; x: -0.370; z: -0.041; y: 0.1365; height: 0.022 }
         }
         Node {
             id: handle

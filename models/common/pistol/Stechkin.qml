@@ -197,9 +197,9 @@ ModelScene {
         Extrusion { width: 0.05; middle: 0.03; bothSides: true; bevel: 0.004; outline: [0.418,0.132, 0.436,0.162, 0.468,0.162, 0.474,0.132] }
         Node { id: springSeat; position: "-1.36,0,0" }
         Marking { text: stechkin.stamp; x: -0.12; z: -0.075; y: 0.1135; height: 0.022 }
-        Marking { text: "ПР"; x: 0.360; z: -0.138; y: 0.1135; height: 0.015 }
+        Marking { text: "ПР"; x: 0.358; z: -0.126; y: 0.1135; height: 0.015 }
         Marking { text: "ОД"; x: 0.365; z: -0.008; y: 0.1135; height: 0.015 }
-        Marking { text: "АВТ"; x: 0.450; z: -0.008; y: 0.1135; height: 0.015 }
+        Marking { text: "АВТ"; x: 0.464; z: -0.008; y: 0.1135; height: 0.015 }
         Toggle { // on safe it lets the hammer down without a shot, and locks hammer, trigger and slide
             id: selector
             lockedWhen: !slide.Closed || slide.fliesBack

@@ -198,7 +198,7 @@ ModelScene {
             soundToggle: "soundOnPosition"
         }
         Marking { text: "F"; x: 1.40; z: -0.345; y: 0.1025 }
-        Marking { text: "S"; x: 1.26; z: -0.300; y: 0.1025 }
+        Marking { text: "S"; x: 1.268; z: -0.300; y: 0.1025 }
     }
 
     // --- what runs ---

@@ -27,7 +27,7 @@ ModelScene {
                 outline: [0.078,-0.030, 0.078,-0.185, 0.330,-0.185, 0.330,-0.158, 0.430,-0.140, 0.430,-0.030] }
             Marking { material: "spring"; text: "СПП-1М"; x: -0.42; z: -0.250; y: 0.1205; height: 0.038 }
             Marking { material: "spring"; text: "3 0418"; x: -0.13; z: -0.250; y: 0.1205; height: 0.024 }
-            Marking { text: "●"; x: 0.37; z: -0.185; y: 0.1275; height: 0.030; material: "red" }
+            Marking { text: "●"; x: 0.345; z: -0.215; y: 0.1275; height: 0.030; material: "red" }
         }
         Block { material: "steel"; width: 0.20; bevel: 0.006; round: 0.02; corners: [0.004,-0.15, 0.030,0.135] } // breech face
         // the grip's frame

@@ -140,9 +140,9 @@ ModelScene {
         // the carrier's tail presses on it
         Coil { follows: carrier; followsWhen: lower.On && carrier.On; from: 0.84; to: 1.51; pressedTo: 1.40; axis: 0.03; radius: 0.029; wire: 0.005; turns: 20 }
         Marking { text: "117402"; x: 0.20; z: -0.165; y: 0.1105; height: 0.020 }
-        Marking { material: "white"; text: "S"; x: 0.445; z: -0.095; y: 0.1105; height: 0.024 }
-        Marking { material: "white"; text: "1"; x: 0.405; z: -0.130; y: 0.1105; height: 0.024 }
-        Marking { material: "white"; text: "A"; x: 0.425; z: -0.172; y: 0.1105; height: 0.024 }
+        Marking { material: "white"; text: "S"; x: 0.427; z: -0.088; y: 0.1105; height: 0.020 }
+        Marking { material: "white"; text: "1"; x: 0.413; z: -0.126; y: 0.1105; height: 0.020 }
+        Marking { material: "white"; text: "A"; x: 0.418; z: -0.179; y: 0.1105; height: 0.020 }
         ThumbLever { // above the grip
             id: selector; x: 0.54; z: -0.125; wall: 0.110; reach: 0.11
             lockedWhen: !lower.On; starts: "Single"

@@ -139,8 +139,11 @@ ModelScene {
             Notch { name: "Auto"; at: 0; when: actuator.FarBack || selector.Auto } // the rocker is free only with the actuator back
             Notch { name: "Single"; at: 1; when: actuator.FarBack || selector.Single }
         }
-        Marking { text: "FIRE  SAFE"; x: 0.36; z: -0.145; y: 0.1050; height: 0.018 }
-        Marking { text: "FULL AUTO  SINGLE"; x: 0.08; z: -0.145; y: 0.1050; height: 0.018 }
+        component Word: Marking { material: "steel"; z: -0.145; y: 0.1050; height: 0.018 }
+        Word { text: "FIRE"; x: 0.285 }
+        Word { text: "SAFE"; x: 0.424 }
+        Word { text: "FULL AUTO"; x: 0.006 }
+        Word { text: "SINGLE"; x: 0.158 }
         BentTrigger {
             id: trigger
             handsTo: frame; handsWhen: trigger.pulled > 0.95 && frame.Between // drawn on, it takes the frame along

@@ -196,9 +196,9 @@ ModelScene {
         component Letters: Node { // in an arc, as the lever points
             id: letters
             required property real side
-            Marking { material: "white"; text: "0"; x: 0.306; z: -0.165; y: letters.side; height: 0.017 }
-            Marking { material: "red"; text: "1"; x: 0.320; z: -0.214; y: letters.side; height: 0.017 }
-            Marking { material: "red"; text: "3"; x: 0.356; z: -0.262; y: letters.side; height: 0.017 }
+            Marking { material: "white"; text: "0"; x: 0.300; z: -0.165; y: letters.side; height: 0.017 }
+            Marking { material: "red"; text: "1"; x: 0.312; z: -0.200; y: letters.side; height: 0.017 }
+            Marking { material: "red"; text: "3"; x: 0.346; z: -0.263; y: letters.side; height: 0.017 }
             Marking { material: "red"; text: "20"; x: 0.414; z: -0.313; y: letters.side; height: 0.017 }
         }
         Letters { side: 0.1005 }
