@@ -107,7 +107,7 @@ ModelScene {
 
     SlidingPart {
         id: handguard; material: "polymer"
-        PinBore { of: pin3 }
+        PinBore { of: pin3; wall: 0.094 }
         tableAt: "-1.0,0,-0.55"; allAngles: "0,40,0"; mass: 0.12
         fittedAt: "-0.74,0,-0.02"; seatRadius: 0.25
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,-0.08"; letGo: Stretch.Stays }
@@ -171,7 +171,7 @@ ModelScene {
 
     SlidingPart { // behind, only the stock holds the trigger housing: with that drawn back it swings down on its pin
         id: grip; material: "polymer"
-        PinBore { of: pin2 }
+        PinBore { of: pin2; wall: 0.086 }
         tableAt: "-0.4,0,-0.7"; tableAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.17,0,-0.125"; homeAngles: "0,40,0"; handAngles: "0,65,0"
         Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.2" }

@@ -164,7 +164,7 @@ ModelScene {
     LoosePin { id: lowerPin; material: "nitrided"; x: -0.36; z: -0.165; half: 0.115; tableAt: "-1.4,0,-0.55"; fitsWhen: lower.On } // holds the lower
     SlidingPart { // grip and fire control in one
         id: lower; material: "parkerised"
-        PinBore { of: lowerPin }
+        PinBore { of: lowerPin; wall: 0.072 }
         tableAt: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5
         fittedAt: "0.32,0,-0.13"
         Stretch { to: "0.32,0,-0.24"; turnsTo: "0,49,0"; letGo: Stretch.Stays }
