@@ -116,6 +116,8 @@ enum TextLine : int {
     TutorialFinished = 94,
     TurnBack = 123, // a lesson: the weapon is turned over, but the next part is moved on its first side
 
+    MoveBack = 125, // a lesson: the user has moved a lever, and what is asked for does not move
+
     TryAgain = 95, // the diagram
     NewAchievement = 96, // title of the pop-up
 
@@ -161,6 +163,6 @@ enum TextLine : int {
     ChargeMissing = 119, // firing: a grenade was brought to its launcher without its charge
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 125;
+constexpr int Count = 126;
 constexpr auto NoText = TextLine(-1); // of what has nothing to tell
 }

@@ -4,18 +4,21 @@ void Progress::start(const StepTable *table, const StepTable *opposite)
 {
     m_table = table;
     m_opposite = opposite;
-    m_isJudged.fill(false, table ? qsizetype(table->rows.size()) : 0);
-    m_wasReady = m_isReady.fill(true, count()); // what holds from the start is no fault of the user
+    m_steps = QList<Step>(table ? qsizetype(table->rows.size()) : 0); // what holds from the start is no fault of the user
 }
 
 void Progress::update()
 {
-    m_wasReady = m_isReady;
-    for (int step = 0; step < count(); ++step) m_isReady[step] = row(step).isDone() || row(step).judgedWhen();
+    for (int step = 0; step < count(); ++step)
+        m_steps[step].wasReady = std::exchange(m_steps[step].isReady, row(step).isDone() || row(step).judgedWhen());
 }
 
 // A step is judged as soon as it is ready. One that was so from the start counts once it is right.
-bool Progress::mustBeJudged(int step) const { return m_isReady[step] && !m_isJudged[step] && (!m_wasReady[step] || isRight(step)); }
+bool Progress::mustBeJudged(int step) const
+{
+    const auto &[isJudged, isReady, wasReady] = m_steps[step];
+    return isReady && !isJudged && (!wasReady || isRight(step));
+}
 
 QString Progress::faults(int step) const
 {
@@ -35,7 +38,7 @@ static bool putsRight(const StepRow &row, const Requirement &wrong)
 Progress::Shown Progress::next() const
 {
     if (count() == 0) return {};
-    const int next = int(std::ranges::find(m_isJudged, false) - m_isJudged.begin());
+    const int next = int(std::ranges::find(m_steps, false, &Step::isJudged) - m_steps.begin());
     const StepRow &inNeed = row(std::min(next, count() - 1)); // after the last step, that one
     QList<Requirement> wrong = inNeed.toBeRight;
     wrong.removeIf([&](const Requirement &each) {
@@ -53,7 +56,7 @@ QList<const StepRow *> Progress::due() const
 {
     QList<const StepRow *> due;
     for (int step = 0; step < count(); ++step)
-        if (!m_isJudged[step] && isPreviousJudged(step)) due += &row(step);
+        if (!m_steps[step].isJudged && isPreviousJudged(step)) due += &row(step);
     if (const StepRow *shown = next().row(); shown && !due.contains(shown)) due += shown;
     return due;
 }

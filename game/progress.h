@@ -5,8 +5,8 @@
 class Progress {
 public:
     void start(const StepTable *table, const StepTable *opposite); // null: a game without steps
-    int count() const { return int(m_isJudged.size()); } // of all steps
-    int judgedCount() const { return int(m_isJudged.count(true)); }
+    int count() const { return int(m_steps.size()); } // of all steps
+    int judgedCount() const { return int(std::ranges::count(m_steps, true, &Step::isJudged)); }
     struct Shown {
         const StepTable *table = nullptr;
         int step = 0; // from 0; the number of all steps once all are done
@@ -20,11 +20,14 @@ public:
     bool mustBeJudged(int step) const; // in this pass
     bool isRight(int step) const { return isPreviousJudged(step) && allMet(row(step).toBeRight); }
     QString faults(int step) const; // in words
-    void markJudged(int step) { m_isJudged[step] = true; } // right or wrong: no step is charged twice
+    void markJudged(int step) { m_steps[step].isJudged = true; } // right or wrong: no step is charged twice
 private:
     // Only the step right before it counts. After one that was judged too early, both what was left out and what follows are due.
-    bool isPreviousJudged(int step) const { return step == 0 || m_isJudged[step - 1]; }
+    bool isPreviousJudged(int step) const { return step == 0 || m_steps[step - 1].isJudged; }
     const StepTable *m_table = nullptr, *m_opposite = nullptr;
-    // For each step. It is ready to be judged when it is done, or its `judgedWhen` holds; `was`: in the pass before
-    QList<bool> m_isJudged, m_isReady, m_wasReady;
+    struct Step {
+        bool isJudged = false;
+        bool isReady = true, wasReady = true; // to be judged: it is done, or its `judgedWhen` holds. `was`: in the pass before
+    };
+    QList<Step> m_steps;
 };

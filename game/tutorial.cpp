@@ -41,7 +41,7 @@ void Tutorial::read(Progress::Shown step)
 void Tutorial::noteWhatIsDone()
 {
     if (m_movement)
-        for (const auto &change : m_movement->changes) m_left[change.part] = change.part->state();
+        for (const auto &change : m_movement->changes) m_left[change.part] = {change.part->state(), change.part->localPose()};
     m_movement = nullptr;
 }
 
@@ -88,7 +88,7 @@ bool Tutorial::showWhatIsInTheWay()
         return each.taken->isTakeableNow && std::ranges::any_of(each.changes, [&](const auto &change) {
                    const Mover *part = change.part;
                    const bool isByFinger = each.taken == part || each.taken->handsTo == part;
-                   const int left = m_left.value(part, part->state());
+                   const int left = m_left[part].state;
                    return isByFinger && !m_movement->moves(part) && !isSame(part, part->state(), left) &&
                           isSame(part, change.stateAfter, left);
                });
@@ -104,7 +104,31 @@ bool Tutorial::showWhatIsInTheWay()
             show(&m_step.movements[size_t(found - there.movements.begin())]);
             return true;
         }
-    return false;
+    const auto isLeverAstray = [this](const Detail *part) {
+        return part && !part->comesOff() && part->isTakeableNow && !m_movement->moves(part) && part->state() != m_left[part].state;
+    };
+    const auto lever = std::ranges::find_if(m_taken, isLeverAstray);
+    if (lever == m_taken.end()) return false;
+    showWayBack(*lever);
+    return true;
+}
+
+// No lesson moves this lever, so the movement is made up: its end goes straight back.
+void Tutorial::showWayBack(Detail *lever)
+{
+    constexpr float LetsGo = 0.5f, Ends = 0.9f; // s
+    const auto [state, pose] = m_left[lever];
+    const Pose toWeapon = game->rootDetail->worldPose().inverse();
+    const Pose now = toWeapon * lever->worldPose(), before = toWeapon * lever->hangsOn()->worldPose() * pose;
+    const QVector3D end = lever->farEnd();
+    m_clearsWay = true;
+    noteWhatIsDone();
+    m_lines = {Translation::text(lever->whyNoShot() == Texts::SafetyIsOn ? Texts::SafetyHoldsIt : Texts::MoveBack)};
+    m_step = {};
+    m_step.clip.tracks[lever->objectName()] = {{0, now}, {LetsGo, before}};
+    m_step.clip.tracks[fingertip->objectName()] = {{0, {now * end, {}}}, {LetsGo, {before * end, {}}}};
+    m_step.movements = {{0, Ends, LetsGo, {{lever, lever->state(), state}}, lever}};
+    show(m_step.movements.data());
 }
 
 void Tutorial::followUser()
@@ -124,9 +148,12 @@ void Tutorial::onFrame()
 {
     constexpr float Settles = 0.35f; // s after the finger has let go: by then springs have brought back what does not stay
     if (!game->isTutorial()) return;
-    if (game->gameState() == GameController::waiting)
-        for (const Mover *part : game->parts.all) m_left[part] = part->state();
+    if (game->gameState() == GameController::waiting) {
+        for (const Mover *part : game->parts.all) m_left[part] = {part->state(), part->localPose()};
+        m_taken.clear();
+    }
     if (game->isAnyHeld()) {
+        for (Detail *part : game->inHand) m_taken += part;
         m_checksAfter = scene->time() + Settles;
         m_isTried |= m_movement && m_movement->isHeld();
         m_hints.followPart();

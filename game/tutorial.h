@@ -27,6 +27,7 @@ private:
     void noteWhatIsDone(); // by the movement shown, which then is no longer
     void show(const TutorialStep::Movement *movement);
     bool showWhatIsInTheWay();
+    void showWayBack(Detail *lever);
     Hints m_hints;
     Progress::Shown m_shown;
     TutorialStep m_step;
@@ -34,7 +35,12 @@ private:
     const TutorialStep::Movement *m_movement = nullptr;
     bool m_isTurnedOver = false; // the text is for a weapon that is turned over
     bool m_asksToTurnOver = false; // before the movement shown
-    QMap<const Mover *, int> m_left; // how each part was before the first touch, or after the lesson last asked for it
+    struct Left {
+        int state;
+        Pose pose; // on what it hangs on
+    };
+    QMap<const Mover *, Left> m_left; // how each part was before the first touch, or after the lesson last asked for it
+    QSet<Detail *> m_taken; // by a finger in this lesson
     QList<int> m_states; // of the parts that the movement shown moves, before the user tried it
     bool m_isTried = false; // a finger has taken the part that is asked for
     bool m_clearsWay = false; // the movement belongs to another step: it moves a part that was in the way
