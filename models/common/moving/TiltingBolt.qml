@@ -24,8 +24,7 @@ BoltInCarrier {
     Extrusion { width: 0.10; bevel: 0.006; round: 0.008
         outline: [face + 0.05,-radius, face + 0.05,radius, rear - 0.10,radius - 0.018, rear - 0.09,radius - 0.030, rear,radius - 0.034,
             rear,-radius - 0.026, rear - 0.10,-radius - 0.030, rear - 0.14,-radius - 0.008] }
-    // rides over the magazine's lips
-    SideGroove { y: 0.050; line: [face + 0.09,-0.014, rear - 0.23,-0.014] }
+    SideGroove { y: 0.050; line: [face + 0.09,-0.014, rear - 0.23,-0.014] } // over the lips of the magazine
     Node { // what stands out does not tilt it on the table
         Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.008 // the carrier's ramps lift these
             outline: [rear - 0.20,-0.012, rear - 0.17,0.020, rear - 0.10,0.018, rear - 0.12,-0.014] }

@@ -226,7 +226,7 @@ ModelScene {
     component HandGuard: SlidingPart { // a half on each side of tube and barrel
         id: guard; material: "polymer"
         property real side: 1
-        mass: 0.08; handAngles: Qt.vector3d(90 * side, 0, 0); tableAngles: Qt.vector3d(90 * side, 0, 0)
+        mass: 0.08; handAngles: Qt.vector3d(90 * side, 0, 0); tableAngles: Qt.vector3d(side < 0 ? 0 : 180, 0, 0)
         fittedAt: Qt.vector3d(-0.35, 0.05 * side, 0)
         Stretch { to: Qt.vector3d(-0.35, 0.40 * guard.side, 0); byItself: true }
         handsTo: barrel; handsWhen: barrel.On && !guard.Off // which holds them, and comes along
