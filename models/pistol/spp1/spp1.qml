@@ -190,7 +190,7 @@ ModelScene {
             id: striker
             position: "0.05,0,0"
             Rod { material: "steel"; from: 0.055; to: 0.085; radius: 0.125 }
-            Lathe { material: "copper"; axis: 0.075; middle: 0.075; profile: [0.028,0, 0.028,0.010, 0.045,0.018, 0.055,0.018, 0.055,0] } // the firing pin
+            Lathe { material: "steel"; axis: 0.075; middle: 0.075; profile: [0.028,0, 0.028,0.010, 0.045,0.018, 0.055,0.018, 0.055,0] } // the firing pin
         }
     }
     // the hammer's spring leans on it
