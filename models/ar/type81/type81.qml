@@ -159,6 +159,7 @@ ModelScene {
         covers: true; leavesWhen: gasTubeLock.Open; fitsWhen: !piston.Between
         givesWay: 0.2; soundFallDown: "fallWood"
         Sheet { from: -1.20; to: -0.45; round: 0.03; thickness: 0.012; path: [-0.05,0.11, -0.05,0.175, -0.02,0.205, 0.02,0.205, 0.05,0.175, 0.05,0.11] }
+        Block { visible: false; width: 0.01; middle: 0.10; corners: [-1.20,-0.03, -0.45,0.35] } // on the table it lies on this side
         Node {
             id: upperHandguard
             Loft { material: "birch"; oval: [0.7]; widest: 0.05; widths: [0.196, 0.204, 0.184]; top: [-0.49,0.228, -0.8,0.233, -1.11,0.219]

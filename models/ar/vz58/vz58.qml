@@ -156,6 +156,7 @@ ModelScene {
         givesWay: 0.2; soundFallDown: "fallWood"
         Loft { material: "birch"; bevel: 0.005; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.930,0.19]
             bottom: [-0.295,0.098, -0.930,0.093] }
+        Block { visible: false; width: 0.01; middle: 0.09; corners: [-0.95,-0.04, -0.25,0.32] } // on the table it lies on this side
         Loft { oval: [0.7]; widest: 0.1; bevel: 0.004; widths: [0.186]; top: [-0.928,0.194, -0.950,0.193]; bottom: [-0.928,0.090, -0.950,0.090] } // its cap
         Sheet { from: -0.945; to: -0.25; round: 0.03; thickness: 0.012; path: [-0.06,0.085, -0.06,0.15, -0.03,0.178, 0.03,0.178, 0.06,0.15, 0.06,0.085] }
     }
