@@ -114,7 +114,7 @@ ModelScene {
     }
 
     KalashnikovCover {
-        id: cover; ribs: 0; seatRadius: 0.3; slotMaterial: "blued"; leavesWhen: true
+        id: cover; ribs: 0; seatRadius: 0.3; slotMaterial: "blued"; leavesWhen: true; opensBy: "0,0,0.16"
         ajar: Stretch.Onward; pushedHomeWhen: cover.Tilting && cover.out < 0.5 && spring.On // hardly open, it snaps shut
     }
 
