@@ -208,8 +208,8 @@ ModelScene {
             Block { width: 0.012; middle: 0.060; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.60,-0.20, 1.018,-0.06] }
             Block { width: 0.135; bevel: 0.006; round: 0.01; corners: [0.575,-0.235, 1.02,-0.195] }
             Pin { material: "engraved"; x: 0.99; z: -0.085; radius: 0.020; length: 0.133 } // the pin's hole
-            Marking { material: "white"; text: "0"; x: 0.78; z: -0.222; y: 0.0685; height: 0.015 }
-            Marking { material: "white"; text: "3"; x: 0.97; z: -0.222; y: 0.0685; height: 0.015 }
+            Marking { material: "white"; text: "0"; x: 0.86; z: -0.222; y: 0.0685; height: 0.015 }
+            Marking { material: "white"; text: "3"; x: 0.93; z: -0.222; y: 0.0685; height: 0.015 }
         }
         Hammer {
             id: hammer; material: "steel"

@@ -61,9 +61,9 @@ ModelScene {
             ScrewHead { x: 1.10; z: -0.245; wall: 0.128; r: 0.018; drive: "torx" }
             Marking { text: "FN F2000"; x: 0.80; z: 0.115; y: 0.1315; height: 0.026 }
             Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.86; z: 0.072; y: 0.1315; height: 0.012 }
-            Marking { material: "white"; text: "1"; x: -0.822; z: -0.565; y: 0.103; height: 0.026 }
-            Marking { material: "red"; text: "A"; x: -0.835; z: -0.615; y: 0.103; height: 0.026 }
-            Marking { material: "white"; text: "S"; x: -0.785; z: -0.530; y: 0.103; height: 0.026 }
+            TwoSidedMarking { text: "1"; x: -0.822; z: -0.565; y: 0.103; height: 0.026 }
+            TwoSidedMarking { finish: "red"; text: "A"; x: -0.835; z: -0.615; y: 0.103; height: 0.026 }
+            TwoSidedMarking { text: "S"; x: -0.785; z: -0.530; y: 0.103; height: 0.026 }
         }
         PaddleCatch { id: magazineLock; x: 0.525; z: -0.25; tip: -0.39; width: 0.08; material: "polymer" } // a bar on both sides of the well
         Toggle { // a disc in the guard, under the trigger

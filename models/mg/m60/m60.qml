@@ -197,8 +197,8 @@ ModelScene {
             Notch { name: "Safe"; at: 140; when: trigger.pulled < 0.2 && (!grip.On || slide.back < 0.54 || slide.back > 0.87) }
             soundToggle: "soundOnPosition"
         }
-        Marking { text: "F"; x: 1.40; z: -0.345; y: 0.1025 }
-        Marking { text: "S"; x: 1.268; z: -0.300; y: 0.1025 }
+        TwoSidedMarking { finish: "stamped"; text: "F"; x: 1.40; z: -0.345; y: 0.1025 }
+        TwoSidedMarking { finish: "stamped"; text: "S"; x: 1.268; z: -0.300; y: 0.1025 }
     }
 
     // --- what runs ---

@@ -168,7 +168,7 @@ ModelScene {
         NotchedSight { front: 0.370; on: 0.104; tall: 0.044; length: 0.100 }
         Marking { text: "ASSY 9346487 65490"; x: 0.22; z: -0.085; y: -0.1215; height: 0.017 }
         Node { id: springSeat; position: "-1.12,0,-0.145" }
-        Pin { material: "red"; x: 0.406; z: 0.004; bevel: 0.001; radius: 0.010; from: 0.110; to: 0.1216 } // seen when it is ready to fire
+        Pin { material: "red"; x: 0.406; z: 0.004; bevel: 0.001; radius: 0.010; from: 0.110; to: 0.1216; bothSides: true } // seen when it is ready to fire
         Toggle { // on both sides. Pressed down it turns the firing pin's rear end aside and lets the hammer down
             id: safety; material: "nitrided"
             lockedWhen: slide.fliesBack || !slide.On

@@ -217,7 +217,7 @@ ModelScene {
             Arm { wall: -0.137 }
             TouchBox { position: "0.58,0,-0.02"; size: "0.24,0.40,0.11" }
         }
-        Pin { material: "red"; x: 0.545; z: -0.088; radius: 0.008; bevel: 0.001; from: 0.12; to: 0.1368 }
+        Pin { material: "red"; x: 0.545; z: -0.088; radius: 0.008; bevel: 0.001; from: 0.12; to: 0.1368; bothSides: true }
     }
 
     DrawnPart { // the gases that the barrel sends forward come back onto it, and so throw the slide back

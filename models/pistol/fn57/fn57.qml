@@ -49,7 +49,7 @@ ModelScene {
         Pin { material: "blued"; x: -0.02; z: -0.20; radius: 0.014; length: 0.25 }
         Pressed { material: "stippled"; y: 0.155; bothSides: true; round: 0.03; out: 0.0015; outline: frame.palm }
         Marking { text: "FN HERSTAL BELGIUM"; x: -0.74; z: -0.158; y: 0.1295; height: 0.020 }
-        Marking { line: [-0.194,-0.137, -0.184,-0.137]; thickness: 0.014; y: 0.1305; material: "red" } // hidden while the safety is up
+        TwoSidedMarking { line: [-0.194,-0.137, -0.184,-0.137]; thickness: 0.014; y: 0.1305; finish: "red" } // hidden while the safety is up
 
         MagazineCatch {
             id: magazineCatch; material: "polymer"

@@ -63,6 +63,7 @@ ModelScene {
             TouchBox { position: "-0.27,-0.09,-0.075"; size: "0.1,0.06,0.08" }
         }
         Marking { material: "white"; text: "F     1     S"; x: -0.230; z: -0.030; y: 0.0895; height: 0.016 }
+        Marking { material: "white"; text: "S     1     F"; x: -0.230; z: -0.030; y: -0.0895; height: 0.016 }
         Trigger { // it slides, with a blade in its face
             id: trigger
             blockedWhen: selector.Safe; blockedShare: 0.25
