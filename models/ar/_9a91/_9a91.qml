@@ -26,9 +26,9 @@ ModelScene {
             // rail for a sight
             Block { width: 0.02; middle: 0.097; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] }
             Marking { text: "9А-91   9×39   АС 0418"; x: 0.10; y: 0.0885; z: 0.028; height: 0.020 }
-            Marking { text: "АВ"; x: 0.435; y: -0.0875; z: 0.028; height: 0.014 }
-            Marking { text: "П"; x: 0.428; y: -0.0875; z: -0.005; height: 0.014 }
-            Marking { text: "ОД"; x: 0.430; y: -0.0875; z: -0.064; height: 0.014 }
+            Marking { material: "white"; text: "АВ"; x: 0.435; y: -0.0875; z: 0.028; height: 0.014 }
+            Marking { material: "white"; text: "П"; x: 0.428; y: -0.0875; z: -0.005; height: 0.014 }
+            Marking { material: "white"; text: "ОД"; x: 0.430; y: -0.0875; z: -0.064; height: 0.014 }
         }
         // the magazine's shaft
         Extrusion { width: 0.012; middle: 0.077; bothSides: true; bevel: 0.004; round: 0.012
