@@ -155,7 +155,7 @@ QVector3D Hand::onTable(const Detail *part, QVector3D direction) const
 // A fast finger can take a part off, or put it all the way on, within one tick: past its other stretches.
 bool Hand::hasPassed(const Detail *part, int state) const
 {
-    const bool isAllTheWay = m_wasOff ? part->isFitted() : part->isOff();
+    const bool isAllTheWay = m_wasOff ? part->state() == DetailDetachable::On : part->isOff();
     return m_passed.contains(state) || (part->comesOff() && isAllTheWay);
 }
 
