@@ -326,9 +326,9 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; reaches: feed.Empty && slide.Closed; still: bullet.Unfired; judgedWhen: !bullet.Unfired
                 shows: [slide, trigger] }
-            Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && bullet.Unfired && slide.On; ignores: stock
+            Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && bullet.Unfired; ignores: stock
                 shows: [coverLock, cover, recoil] }
-            Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && bullet.Unfired && slide.On
+            Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && bullet.Unfired
                 shows: [stockLock, stock, selector, selectorPiece, grip]; through: [receiver, walls] }
             Step { brings: slide.Off && bolt.Off }
             Step { brings: gasTube.Off && gasNozzle.Off }

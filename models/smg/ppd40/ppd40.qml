@@ -178,7 +178,7 @@ ModelScene {
             still: !feed.Chambered && bullet.Unfired
             Step { brings: magazine.Off }
             Step { name: "chamber checked"; reaches: bolt.FarBack; shows: [bolt, trigger] }
-            Step { brings: cap.Off; still: bolt.On }
+            Step { brings: cap.Off }
             Step { brings: bolt.Off }
         }
         PutTogether {
