@@ -135,7 +135,7 @@ Armalite {
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; reaches: feed.Empty; shows: [handle, carrier] }
             Step { brings: rearPin.Out && !lower.On }
-            Step { brings: buffer.Off; still: !carrier.Off && !handle.Off; shows: [lower, buffer] }
+            Step { brings: buffer.Off; shows: [lower, buffer] }
             Step { brings: carrier.Off && handle.Off; shows: [handle, carrier] }
             // without its bolt it forgets the shots
             Step { name: "bolt taken apart"; brings: firingPin.Off && camPin.Off && bolt.Off; ignores: bullet

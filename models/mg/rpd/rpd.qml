@@ -352,7 +352,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { name: "drum off, cocked, empty"; brings: belt.Stowed && beltDrum.Off && cover.Open && feed.Empty && stock.On
-                reaches: tray.Open && slide.FarBack; still: pin.In; shows: [slide, charger, cover, tray, belt, beltDrum] }
+                reaches: tray.Open && slide.FarBack; shows: [slide, charger, cover, tray, belt, beltDrum] }
             Step { brings: ramrod.Off; ignores: pin; through: stock }
             Step { name: "butt and spring off"; brings: recoil.Off && pin.Out && stock.Off; through: stock }
             Step { name: "slide and bolt out"; brings: charger.Off && slide.Off && bolt.Off && boltLocks.Off }

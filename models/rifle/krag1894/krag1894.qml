@@ -272,7 +272,7 @@ ModelScene {
 
     GameController {
         TakeApart {
-            Step { brings: gate.Open; reaches: feed.Empty; still: bolt.On; shows: [gate, bolt] }
+            Step { brings: gate.Open; reaches: feed.Empty; shows: [gate, bolt] }
             Step { brings: bolt.Off; shows: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
             Step { brings: sleeve.Off; shows: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
             Step { name: "sleeve apart"; brings: striker.Off && mainspring.Off && cockingPiece.Off }

@@ -170,8 +170,8 @@ KalashnikovAction {
         assembledWhen: brake.On || silencer.On
         TakeApart {
             still: feed.Empty
-            Step { brings: magazine.Off; still: feed.Chambered && brake.On }
-            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired && brake.On; shows: [carrier, selector, trigger, hammer] }
+            Step { brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; shows: [carrier, selector, trigger, hammer] }
             Step { brings: brake.Off }
             Step { brings: cover.Off }
             Step { brings: spring.Off }
