@@ -222,7 +222,8 @@ void Hints::moveFinger()
     const QVector3D touched = fingerPlace();
     const Ray sight = m_game->scene->camera->rayThrough(touched);
     const float away = std::min(Away, (touched - sight.origin).length() - Above);
-    const float lifted = laysDown() && !isPressedOnly() ? m_movement->letsGo : m_movement->to; // else it shows a while how far it went
+    constexpr float Stays = 0.1f; // s: it is seen to arrive
+    const float lifted = laysDown() && !isPressedOnly() ? m_movement->letsGo + Stays : m_movement->to; // else it shows how far it went
     m_finger->visible = m_time <= lifted && !m_movement->isHeld();
     m_finger->setWorldPose({sight.origin + sight.direction * away, {}});
 }
