@@ -254,7 +254,7 @@ ModelScene {
         tableAt: "-3.1,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.95,0,0.115"; Stretch { to: "2.3,0,0.115"; letGo: Stretch.Onward; staysWhen: carrier.Closed }
         leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.On
-        pushedOutWhen: stockRoot.Off && carrier.back > 0.25
+        pushedOutWhen: stockRoot.Off && carrier.back > 0.25; closesWhen: carrier.back < 0.25
         soundIn: "springIn"; soundOut: "springOut"
         Block { width: 0.10; bevel: 0.008; round: 0.012; corners: [0.955,0.065, 0.982,0.165] }
         Lathe { axis: 0.115; profile: [0.96,0, 0.96,0.01, 0.06,0.01, 0.05,0.006, 0.05,0] }
