@@ -111,13 +111,23 @@ private:
         for (const Mover *part : m_game.parts.all) poses.push_back(part->localPose());
         const bool isStill = std::ranges::equal(poses, m_poses, [](auto &a, auto &b) { return areNear(a, b, 0.001f, 0.999999f); });
         m_poses = poses;
-        if (isStill && !isNew) return;
         if (isNew) {
             m_touchedHeight = held.finger.grabPoint().y();
             m_touchedWeapon = m_game.rootDetail->worldPose();
+            m_inVain = m_aside = m_ahead = {};
         }
-        const QVector3D touched = m_scene.camera->rayThrough(held.finger.at).atHeight(m_touchedHeight);
-        const Pose onWeapon{m_touchedWeapon.inverse() * touched, {}};
+        const QVector3D touched = m_touchedWeapon.inverse() * m_scene.camera->rayThrough(held.finger.at).atHeight(m_touchedHeight);
+        const QVector3D step = isNew ? QVector3D() : touched - m_touched;
+        m_touched = touched;
+        if (isStill && !isNew) {
+            m_inVain += step;
+            return;
+        }
+        const bool wasNeeded = QVector3D::dotProduct(m_inVain.normalized(), step.normalized()) > 0.7f; // as for a lever that clicks
+        if (!wasNeeded) m_aside += m_inVain;
+        if (!step.isNull()) m_ahead = step.normalized();
+        m_inVain = {};
+        const Pose onWeapon{touched - m_aside, {}};
         if (m_movement.taken.isEmpty()) {
             m_movement.taken = held.objectName();
             fingertip().push_back({m_movement.from, onWeapon});
@@ -129,8 +139,7 @@ private:
     void noteLetGo()
     {
         constexpr float Further = 0.08f; // units
-        const QVector3D last = fingertip().back().pose.position, before = (fingertip().end() - 2)->pose.position;
-        fingertip().push_back({time(), {last + (last - before).normalized() * Further, {}}});
+        fingertip().push_back({time(), {fingertip().back().pose.position + m_ahead * Further, {}}});
         m_movement.letsGo = time();
     }
 
@@ -207,6 +216,8 @@ private:
     QMap<const Mover *, int> m_began; // the state of each part as that line began
     QSet<const Mover *> m_moved; // the parts that have changed theirs since
     std::vector<Pose> m_poses; // of all parts, as the finger last held one
+    QVector3D m_touched, m_ahead; // the place under the finger, on the weapon; which way it last moved something
+    QVector3D m_inVain, m_aside; // how far the finger has drawn on against a stop: now, and at all those before, which the clip leaves out
     float m_touchedHeight = 0; // y of the place where it has taken that
     Pose m_touchedWeapon; // as it then lay: some rise while a part of them is moved
     bool m_turnsOver = false; // by the present line
