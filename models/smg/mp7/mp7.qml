@@ -214,9 +214,12 @@ ModelScene {
         handsTo: backPlate; handsWhen: unpinned && slide.On && (charger.On || charger.Drawn)
         lockedWhen: slide.fliesBack; fitsWhen: backPlate.Off; pushedHomeWhen: slide.On && !slide.caught // by the carrier that it hooks into
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
-        Block { width: 0.06; bevel: 0.003; corners: [0.10,0.138, 0.84,0.152] }
+        Block { width: 0.06; bevel: 0.003; corners: [0.10,0.138, 0.14,0.152] }
+        Block { width: 0.014; middle: 0.023; bothSides: true; bevel: 0.003; corners: [0.12,0.138, 0.60,0.152] } // slotted, as light as it can be
+        Block { width: 0.06; bevel: 0.003; corners: [0.58,0.138, 0.84,0.152] }
         Extrusion { material: "polymer"; width: 0.178; bevel: 0.01; round: 0.012; outline: [0.803,0.122, 0.803,0.175, 0.955,0.172, 0.980,0.156, 0.980,0.122] }
         Extrusion { material: "polymer"; width: 0.224; bevel: 0.008; round: 0.01; outline: [0.870,0.126, 0.870,0.166, 0.945,0.164, 0.962,0.150, 0.962,0.126] }
+        Block { material: "polymer"; width: 0.160; bevel: 0.003; corners: [0.826,0.150, 0.834,0.180]; count: 6; step: "0.019,0,-0.0015" } // ribbed for the fingers
         TouchBox { position: "0.88,0,0.145"; size: "0.18,0.26,0.08" }
         Node { id: hook; position: "0,0,0.05" }
     }
