@@ -50,9 +50,7 @@ public:
     std::array<Detail *, 2> inHand = {}; // the part that the first finger holds, and the second's: parts write it as they get or drop one
     bool isAnyHeld() const { return inHand[0] || inHand[1]; }
     void dropFingers();
-    // Share of the screen, at its top, that two lines of text or the readings cover: in a small window a larger one, because there they
-    // keep their size.
-    float headroom() const { return std::max(isTutorial() ? 0.12f : 0.074f, 53 / float(scene->camera->screen.height())); }
+    virtual float headroom() const { return 0; } // share of the screen, at its top, where no part is laid
 
     // --- what parts tell ---
     void addAudio(PartAudio *audio) { m_tempo.sounds.push_back(audio); } // it then sounds as slow motion and water want it

@@ -31,7 +31,7 @@ FocusScope {
         anchors.fill: readings
         color: Theme.plate
     }
-    Row { // its height is told to the view by Game::headroom()
+    Row { // its height is told to the view by GameController::headroom()
         id: readings
         objectName: "readings"
         anchors { left: parent.left; top: parent.top }
