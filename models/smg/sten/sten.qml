@@ -171,7 +171,7 @@ ModelScene {
     component Stock: SlidingPart {
         fittedAt: "0.66,0,0"
         Stretch { to: "0.66,0,-0.28"; letGo: Stretch.Stays }
-        leavesWhen: !bolt.fliesBack; latches: capBoss
+        covers: true; latches: capBoss
         Block { material: "parkerised"; width: 0.14; bevel: 0.003; round: 0.03; corners: [0.64,-0.20, 0.662,0.07] }
     }
     component Hook: Release { // fitted, a stock comes off only by the cap
@@ -180,7 +180,7 @@ ModelScene {
 
     Stock {
         id: stock
-        lockedWhen: stock.On && !stock.held
+        leavesWhen: stock.heldThroughOther && !bolt.fliesBack
         Hook { id: hook; handsTo: stock }
         tableAt: "0.9,0,-0.9"; mass: 0.4
         fitsWhen: cap.On && stock2.Off && stock3.Off
@@ -192,7 +192,7 @@ ModelScene {
     }
     Stock {
         id: stock2
-        lockedWhen: stock2.On && !stock2.held
+        leavesWhen: stock2.heldThroughOther && !bolt.fliesBack
         Hook { id: hook2; handsTo: stock2 }
         accessory: true
         tableAt: "1.0,0,1.2"; mass: 0.4
@@ -204,7 +204,7 @@ ModelScene {
     }
     Stock {
         id: stock3
-        lockedWhen: stock3.On && !stock3.held
+        leavesWhen: stock3.heldThroughOther && !bolt.fliesBack
         Hook { id: hook3; handsTo: stock3 }
         accessory: true
         tableAt: "1.0,0,-1.5"; mass: 0.5
