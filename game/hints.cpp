@@ -168,7 +168,7 @@ void Hints::onFrame()
     moveFinger();
 }
 
-static float share(float time, float from, float to) { return std::clamp((time - from) / (to - from), 0.0f, 1.0f); }
+static float share(float time, float from, float to) { return time >= to ? 1 : std::max(0.0f, (time - from) / (to - from)); }
 
 // It starts at its part, wherever that is now, and then joins the path of the clip. A part that comes off heads for a free place as the
 // finger lets it go.
@@ -217,13 +217,13 @@ QVector3D Hints::fingerMissesBy(const Node *part) const
 
 void Hints::moveFinger()
 {
+    constexpr float Stays = 0.1f; // s after which it leaves what it has laid down; else it stays to show how far it went
+    const float lifted = laysDown() && !isPressedOnly() ? m_movement->letsGo + Stays : m_movement->to;
+    m_finger->visible = m_time <= lifted && !m_movement->isHeld();
     // units: above the part, to be seen, and from the camera, to look equally large at every zoom
     constexpr float Above = 0.3f, Away = 2.4f;
     const QVector3D touched = fingerPlace();
     const Ray sight = m_game->scene->camera->rayThrough(touched);
     const float away = std::min(Away, (touched - sight.origin).length() - Above);
-    constexpr float Stays = 0.1f; // s: it is seen to arrive
-    const float lifted = laysDown() && !isPressedOnly() ? m_movement->letsGo + Stays : m_movement->to; // else it shows how far it went
-    m_finger->visible = m_time <= lifted && !m_movement->isHeld();
     m_finger->setWorldPose({sight.origin + sight.direction * away, {}});
 }
