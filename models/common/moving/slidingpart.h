@@ -36,7 +36,7 @@ class SlidingPart : public DetailDetachable {
     SCENE_WHEN(leavesWhen, true) // for leaving, this must hold, too: else fingers can't take the fitted part
     SCENE_WHEN(fitsWhen, true) // for going back, this must hold, too
     SCENE_WHEN(closesWhen, true) // the part can close completely only while this holds
-    // while fitted, fingers always take it, and none behind it. If it cannot leave, it only gives a little
+    // while fitted, fingers always take it, and none behind it. If it cannot leave, it only gives a little, and the user is told
     SCENE_OPTION(bool, covers, false)
     SCENE_OPTION(Detail *, drawnBy, nullptr) // a finger that moves that part moves this one, too
     // --- what else moves it: springs, shots, other parts ---
