@@ -96,7 +96,7 @@ QString asText(const QObject *object)
     for (int i = QObject::staticMetaObject.propertyCount(); i < type->propertyCount(); ++i) {
         const QMetaProperty property = type->property(i);
         const QString name = property.name();
-        if (Shorthand.contains(name)) continue;
+        if (Shorthand.contains(name) || type->indexOfProperty(property.name()) != i) continue; // or declared anew by its own class
         QString value;
         if (QByteArray(property.typeName()).startsWith("QQmlListProperty")) {
             const QQmlListReference list(const_cast<QObject *>(object), property.name());

@@ -51,6 +51,7 @@ Field fieldIn(QString code)
         {R"(^SCENE_STATES\((.+)\)$)", R"(states: \1)"},
         {R"(^SOUND_OPTION\((\w+)\)$)", R"(\1: sound = \1)"},
         {R"(^Q_PROPERTY\((\S+ \*?)(\w+) .*REQUIRED\)$)", R"(\2: required \1)"},
+        {R"(^Q_PROPERTY\(\S+ (\w+) .*CONSTANT\)$)", R"(\1: )"}, // inherited, and of no use there
         {R"(^Q_PROPERTY\(QQmlListProperty<(\w+)> (\w+) .*)", R"(\2: [\1])"},
         {R"(^Q_PROPERTY\((\S+ \*?)(\w+) (?:MEMBER|.* WRITE) .*)", R"(\2: \1)"},
         {R"(^Q_PROPERTY\((\S+ \*?)(\w+) .*)", R"(\2: tells \1)"},
@@ -178,6 +179,7 @@ int describeType(const QString &name)
         printf("%s, in %s\n    %s\n\n", qPrintable(types.names.value(at, at)), qPrintable(type.file),
                qPrintable(type.about.join("\n    ")));
         for (auto [field, takes, about] : type.fields) {
+            if (takes.isEmpty()) given += field;
             if (given.contains(field)) continue;
             const QString kind = QRegularExpression("[A-Z]\\w+").match(takes).captured();
             takes.replace(kind, types.names.value(kind, kind));

@@ -130,6 +130,9 @@ TEST_F(Slips, AreToldAndEndNothing)
         {"models/shotgun/rem870/rem870.qml", "capacity: 4; firingWith: 4", "", "capacity must be above 0"},
         {"models/rifle/avs36/avs36.qml", "capacity: 15;", "capacity: 15; firingWith: 3;", "its Magazine says with how many"},
         {box, more, "RoundStack { count: 3 }", "read-only"}, // the part sets it itself
+        {box, more, "Toggle { notches: [0, 90]; notch: 1 }", "read-only"},
+        {box, "mass: 0.2", "mass: 0.2; position: \"0.4,0,0.6\"", "read-only"}, // its seat says where it is, its stretches how it moves
+        {box, "mass: 0.2", "mass: 0.2; swings: [0, 90]", "read-only"},
         {"models/mg/rpd/rpd.qml", "end: belt", "end: belt; stack: RoundStack { capacity: 9; pitch: 0.1 }", "its stack must be a LinkBelt"},
         {"models/mg/rpd/rpd.qml", "end: belt", "end: belt; fallsOutWhen: true", "it needs an outlet"},
         {"models/mg/rpd/rpd.qml", "end: belt", "end: belt; feedWay: Way { from: '0,0,0'; to: '1,0,0' }", "its feedWay must lead on"},

@@ -29,7 +29,7 @@ class Toggle : public DetailFixed {
     SCENE_OPTION(bool, passes, false) // held, it can pass several notches at once, like a stock. Else each click drops the finger
     SCENE_WHEN(freeWhen, true) // it can leave its notch only while this holds; else it only gives a little
     SCENE_OPTION(bool, allRound, false) // after the last notch the first one follows
-    Q_PROPERTY(int notch MEMBER m_state NOTIFY clicked) // its number, for values that depend on it: `rate: [700, 900][gas.notch]`
+    Q_PROPERTY(int notch READ state NOTIFY clicked) // its number, for values that depend on it: `rate: [700, 900][gas.notch]`
     Q_PROPERTY(float notchesTurned READ notchesTurned) // its position, counted in notches; 1.5: half way between the second and the third
     SOUND_OPTION(soundToggle)
     SCENE_OPTION(QString, soundTaken, {}) // played when a finger takes the lever, as the hand lifts its latch: stocks
