@@ -27,6 +27,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, "TakeApart {", "Node { id: wall } TakeApart { Step { brings: lid.Off; shows: [wall] }", "wall is a node that never moves"},
         {box, more, "Driven { ledBack: [0,0, 1,1] }", "it needs led, too"},
         {box, "mass: 0.2", "starts: \"Misspelt\"; mass: 0.2", "it starts on a stretch that it lacks"},
+        {box, "\"Hinged\"", "\"Between\"", "no Stretch can be called Between"},
         {box, more, "Toggle { soundToggle: \"\" }", "it has no notch"},
         {box, more, "FoldingPart {}", "no finger can move it"},
         {box, more, "FoldingPart { swings: [0, 200] }", "it may swing the other way"},
