@@ -54,7 +54,7 @@ struct StepTable {
     // Once all rows are there: fills in what the scene has left open, `toBeRight` and `endsAs`.
     void complete(const StepTable &opposite);
     bool moves(const Mover *part) const;
-    bool isAchieved() const { return allMet(endsAs); }
+    bool isAchieved() const { return allMet(endsAs) && rows.back().isDone(); } // the last step may only reach something
     // The same, but a bolt may stand anywhere on its stroke; and on parts that the condition names, it alone decides.
     bool isAssembled(const When &assembledWhen) const;
 };

@@ -74,6 +74,18 @@ TEST_F(StepsTest, AStepOutOfOrderIsWrongAndIsNotChargedTwice)
     EXPECT_TRUE(apart.isAchieved());
 }
 
+TEST_F(StepsTest, ALastStepIsAwaitedAlsoIfNothingOfItNeedsToStay)
+{
+    StepTable checked;
+    checked.add({.name = "lid off", .brings = {{&lid, Off}}});
+    checked.add({.name = "safe", .reaches = {{&pin, Back}}});
+    checked.complete({});
+    lid.is = Off;
+    EXPECT_FALSE(checked.isAchieved());
+    pin.is = Back;
+    EXPECT_TRUE(checked.isAchieved());
+}
+
 // The example in steps.h.
 TEST(StepTableTest, AStepIsRightIfThePartsAreAsTheStepsBeforeHaveLeftThem)
 {
