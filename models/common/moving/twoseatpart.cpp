@@ -52,7 +52,8 @@ void TwoSeatPart::turnSide(bool left)
     m_isOnLeft = left;
     const QVector3D by = left ? turnsOnLeft : -turnsOnLeft;
     homeAngles += by;
-    for (Stretch *stretch : std::as_const(m_stretches)) {
+    m_unused.homeAngles += by;
+    for (Stretch *stretch : m_stretches + m_unused.stretches) {
         for (Node *end : {static_cast<Node *>(stretch->way), stretch->way->end})
             end->setLocalPosition(end->localPosition() * QVector3D(1, -1, 1)); // to the other side of the weapon
         stretch->turnsFrom += by;

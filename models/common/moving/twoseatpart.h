@@ -33,7 +33,7 @@ protected:
     void resetInPlace() override;
     void onMove() override;
     void changeSeat();
-    bool m_isOnLeft = false; // it is turned for the left side of the weapon
+    bool m_isOnLeft = false; // it is turned for the left side of the weapon, in both seats
     bool m_isElsewhere = false; // the part uses the other seat: it is there or on its way
 private:
     bool isUnusedNearer() const;
