@@ -1,5 +1,5 @@
 #!/bin/sh
-# A new weapon passes its check at once. If its walk-through then fails half way, the clips stay as they were.
+# A new weapon passes its check at once, but not without its Russian names. If its walk-through fails, the clips stay as they were.
 # newweapon.sh WORKSHOP SOURCES
 set -ex
 project=$(mktemp -d)
@@ -13,6 +13,8 @@ echo 'mygun smg 999  3 2 1  3 2 1  3 2 1  100' >>resources/models.txt
 
 build/workshop new mygun
 build/workshop check mygun
+sed -i '/^lid = /d' resources/partNames.txt
+build/workshop check mygun | grep 'lid has no Russian name'
 
 cd models/smg/mygun
 cp -r clips good
