@@ -134,6 +134,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, more, "Toggle { notches: [0, 90]; notch: 1 }", "read-only"},
         {box, "mass: 0.2", "mass: 0.2; position: \"0.4,0,0.6\"", "read-only"}, // its seat says where it is, its stretches how it moves
         {box, "mass: 0.2", "mass: 0.2; swings: [0, 90]", "read-only"},
+        {box, "mass: 0.2", "mass: 0.2; fingerWay: \"0.5,0,1\"", "read-only"}, // a Stretch takes it
         {"models/mg/rpd/rpd.qml", "end: belt", "end: belt; stack: RoundStack { capacity: 9; pitch: 0.1 }", "its stack must be a LinkBelt"},
         {"models/mg/rpd/rpd.qml", "end: belt", "end: belt; fallsOutWhen: true", "it needs an outlet"},
         {"models/mg/rpd/rpd.qml", "end: belt", "end: belt; feedWay: Way { from: '0,0,0'; to: '1,0,0' }", "its feedWay must lead on"},

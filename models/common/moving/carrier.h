@@ -13,6 +13,7 @@ class Carrier : public SlidingPart {
     // --- how it runs ---
     SCENE_OPTION(Way *, stroke, nullptr) // from the closed position to the rear end of its travel
     SCENE_NEEDED(stroke)
+    Q_PROPERTY(QVector3D fingerWay MEMBER fingerWay) // the finger's way for the whole stroke, if it does not go along that
     SCENE_NEIGHBOUR_IF_ANY(Detail *, handle) // by which users draw it; without one they draw the carrier itself
     // the spring closes the carrier only while this holds; `recoil.On || 0.2`: unlatched, at a fifth of its speed
     SCENE_SHARE(sprungWhen, true)

@@ -16,6 +16,7 @@ class Cylinder : public SlidingPart {
     SCENE_OPTION(bool, rolls, false) // the cylinder turns by one chamber while it is taken out of the frame
     SCENE_OPTION(float, grip, 0.2f) // the radius at which a finger turns it
     SCENE_ABOVE_0(grip)
+    Q_PROPERTY(QVector3D fingerWay MEMBER fingerWay) // or the finger's way that turns it by one chamber
 public:
     bool isLocked() const override { return Detail::isLocked(); } // a finger may always turn it
     bool takesRounds() const override { return chambers->passWhen.isGiven() && !chambers->isFull(); } // else no hand loads it
