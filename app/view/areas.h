@@ -5,11 +5,13 @@
 
 // Where shadows fall.
 constexpr QVector2D Slant{0.535f, -0.765f}; // of the lamp: how far a shadow falls for each unit of height
+constexpr float Spread = 0.28f; // how much further for each unit from the middle: a camera above that sees all shadows about equally wide
 constexpr QRectF Covered{-5.7, -5.7, 11.4, 11.4}; // the area of the table that can have shadows; fits the longest rifle at any angle
 inline QVector2D shadowOf(const QVector3D &place, QVector2D slant)
 {
     const float height = std::max(place.y() - Scene::TableHeight, 0.0f);
-    return QVector2D(place.x(), place.z()) + slant * (0.7f * height / (1 + 0.1f * height));
+    const QVector2D foot(place.x(), place.z());
+    return foot + (slant + Spread * foot) * (0.7f * height / (1 + 0.1f * height));
 }
 
 const QRectF WholeScreen(-1, -1, 2, 2);

@@ -119,11 +119,11 @@ static QByteArray contents(const QString &name)
 
 static QByteArray constants(int atOnce, int tableCells) // that the shaders share with the painter
 {
-    const char *const lines = "const float TableHeight = %.3f;\n"
+    const char *const lines = "const float TableHeight = %.3f, Spread = %.3f;\n"
                               "const vec2 Slant = vec2(%.3f, %.3f), Covered = vec2(%.3f, %.3f);\n"
                               "const int AtOnce = %d, TableCells = %d, Finishes = %d;\n";
     const int all = int(finishes().size());
-    return QString::asprintf(lines, Scene::TableHeight, Slant.x(), Slant.y(), Covered.width(), Covered.height(), atOnce, tableCells, all)
+    return QString::asprintf(lines, Scene::TableHeight, Spread, Slant.x(), Slant.y(), Covered.width(), Covered.height(), atOnce, tableCells, all)
         .toUtf8();
 }
 

@@ -16,7 +16,7 @@ vec2 stray(vec2 pixel)
     mixed += dot(mixed, mixed.yzx + 33.33);
     return fract((mixed.xx + mixed.yz) * mixed.zy + chance + 0.5 * way + 0.25 * way.yx) - 0.5;
 }
-vec2 onLampMap(vec3 place, vec4 covers, vec2 slant) { return (place.xz + slant * fall(max(place.y - TableHeight, 0.0)) - covers.xy) * covers.zw; }
+vec2 onLampMap(vec3 place, vec4 covers, vec2 slant) { return (shadowOf(place, slant) - covers.xy) * covers.zw; }
 float reaches(sampler2D map, vec4 covers, vec2 slant, vec3 place, vec2 off)
 {
     place.xz += off;
