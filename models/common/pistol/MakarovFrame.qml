@@ -28,8 +28,7 @@ Piece {
         holes: [0.630,-0.950, 0.657,-0.950, 0.661,-1.032, 0.630,-1.032] }
     // the block that holds the barrel
     Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [-0.13,-0.16, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.16] }
-    // ejector
-    Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] }
+    Ejector { tip: "0.36,-0.035" }
     Pin { x: 0.60; z: -0.198; radius: 0.014; length: 0.214 }
     Node { id: outlet; position: "-0.12,-0.02,0.05"; angles: "20,0,0" }
 

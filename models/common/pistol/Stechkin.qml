@@ -41,8 +41,7 @@ ModelScene {
             Lathe { visible: stechkin.bare; material: "blued"; profile: [-1.405,0.046, -1.445,0.046, -1.445,0.053, -1.435,0.060, -1.405,0.0615] }
         }
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.13,-0.17, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.17] }
-        // ejector
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] }
+        Ejector { tip: "0.36,-0.035" }
         Pin { x: 0.62; z: -0.20; radius: 0.014; length: 0.232 }
         Marking { text: stechkin.stamp.slice(0, 2) + " 1374"; x: -0.06; z: -0.196; y: 0.1135; height: 0.019 }
         MouldedPanels {

@@ -48,8 +48,7 @@ ModelScene {
         // the front strap is grooved
         Strip { material: "engraved"; width: 0.004; thickness: 0.003; middle: -0.036; round: 0.03; count: 7; step: "0,0.012,0"
             path: [0.124,-0.62, 0.142,-0.69, 0.180,-0.85, 0.211,-0.985, 0.217,-1.03] }
-        // ejector
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] }
+        Ejector { tip: "0.36,-0.035" }
         Marking { text: "U.S. 9mm M9-BERETTA U.S.A.-65490"; x: -0.70; z: -0.16; y: 0.1245; height: 0.018 }
         Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.256 }
         Pin { x: 0.735; z: -0.16; radius: 0.014; length: 0.252 }

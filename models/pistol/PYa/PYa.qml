@@ -36,8 +36,7 @@ ModelScene {
         // the spring lies in it
         Sheet { from: -0.815; to: -0.07; thickness: 0.012; round: 0.04; path: [-0.094,-0.15, -0.090,-0.214, 0.090,-0.214, 0.094,-0.15] }
         Extrusion { width: 0.084; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
-        Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003
-                outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } }
+        Ejector { id: ejector; tip: "0.36,-0.035" }
         Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.122; height: 0.027 }
         Marking { text: "0624"; x: 0.27; z: -0.225; y: 0.122; height: 0.023 }
         Pin { material: "engraved"; x: -0.16; z: -0.185; radius: 0.024; from: 0.095; to: 0.1235; bothSides: true } // the slide stop's hole

@@ -38,8 +38,7 @@ ModelScene {
         // lanyard ring
         Extrusion { width: 0.032; middle: 0.070; bevel: 0.008; round: 0.02; outline: [0.608,-1.030, 0.608,-1.120, 0.662,-1.120, 0.648,-1.030]
             holes: [0.645,-1.070, 0.645,-1.105, 0.669,-1.105, 0.666,-1.070] }
-        Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003
-                outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
+        Ejector { id: ejector; tip: "0.36,-0.035" }
         Marking { text: "T 218846"; x: -0.55; z: -0.150; y: 0.1165; height: 0.018 }
         Pin { material: "engraved"; x: -0.17; z: -0.18; radius: 0.024; from: 0.095; to: 0.1175; bothSides: true } // the slide stop's hole
         Pin { x: 0.03; z: -0.19; radius: 0.014; length: 0.236 }

@@ -32,8 +32,7 @@ ModelScene {
         // the tail is solid but for the hammer's slot
         Extrusion { width: 0.069; middle: 0.082; bothSides: true; bevel: 0.002
             outline: [0.715,-0.123, 0.768,-0.123, 0.821,-0.123, 0.847,-0.123, 0.856,-0.123, 0.850,-0.144, 0.816,-0.173, 0.758,-0.211, 0.715,-0.211] }
-        Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003
-                outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.53,-0.1, 0.53,-0.16] } }
+        Ejector { id: ejector; tip: "0.36,-0.035" }
         Marking { text: "B 04127"; x: -0.56; z: -0.125; y: 0.1231; height: 0.019 }
         // meets the slide's own mark where the slide stop comes out
         Marking { material: "engraved"; line: [0.404,-0.085, 0.404,-0.100]; thickness: 0.003; y: 0.1235 }

@@ -44,8 +44,7 @@ ModelScene {
         Sheet { from: -1.025; to: -0.40; thickness: 0.026; path: [-0.104,-0.15, -0.10,-0.205, 0.10,-0.205, 0.104,-0.15] } // dust cover
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.75,-0.129, 0.6,-0.105] } // the slide runs on them
         Block { width: 0.096; bevel: 0.003; corners: [-0.431,-0.368, -0.415,-0.36]; count: 6; step: "-0.0015,0,-0.02" }
-        Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003
-                outline: [0.50,-0.16, 0.50,-0.035, 0.53,-0.035, 0.58,-0.10, 0.58,-0.16] } }
+        Ejector { id: ejector; tip: "0.50,-0.035" }
         Pin { material: "blued"; x: -0.02; z: -0.20; radius: 0.014; length: 0.25 }
         Pressed { material: "stippled"; y: 0.155; bothSides: true; round: 0.03; out: 0.0015; outline: frame.palm }
         Marking { text: "FN HERSTAL BELGIUM"; x: -0.74; z: -0.158; y: 0.1295; height: 0.020 }

@@ -42,8 +42,7 @@ ModelScene {
         Sheet { from: -1.025; to: -0.40; thickness: 0.012; round: 0.03; path: [-0.082,-0.15, -0.074,-0.20, 0.074,-0.20, 0.082,-0.15] } // the spring lies in it
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.75,-0.119, 0.6,-0.095] }
         Block { width: 0.096; bevel: 0.003; corners: [-0.4375,-0.359, -0.42,-0.35]; count: 8; step: "-0.002,0,-0.02" }
-        // ejector
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] }
+        Ejector { tip: "0.36,-0.035" }
         Pin { x: -0.02; z: -0.19; radius: 0.014; length: 0.258 }
         Pin { x: -0.13; z: -0.155; radius: 0.012; length: 0.258 }
         Pin { x: 0.60; z: -0.185; radius: 0.014; length: 0.27 }

@@ -56,8 +56,7 @@ ModelScene {
             outline: [0.277,-0.308, 0.510,-0.285, 0.496,-0.340, 0.490,-0.400, 0.494,-0.442, 0.380,-0.462, 0.265,-0.483] }
         Sheet { from: -0.78; to: -0.40; thickness: 0.012; path: [-0.094,-0.15, -0.092,-0.212, 0.092,-0.212, 0.094,-0.15] } // the spring lies in it
         Block { width: 0.092; bevel: 0.003; corners: [-0.406,-0.355, -0.385,-0.345]; count: 8; step: "-0.0013,0,-0.02" }
-        Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003
-                outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
+        Ejector { id: ejector; tip: "0.36,-0.035"; middle: 0.075 }
         Pin { material: "blued"; x: 0.59; z: -0.175; radius: 0.012; length: 0.264 }
         Pin { material: "blued"; x: 0.30; z: -0.185; radius: 0.011; length: 0.270 }
         MagazineCatch {

@@ -27,8 +27,7 @@ ModelScene {
         // on these rails runs the barrel
         Extrusion { width: 0.022; middle: 0.1125; bothSides: true; bevel: 0.008; round: 0.01
             outline: [-0.13,-0.112, -0.10,-0.086, 0.84,-0.086, 0.875,-0.098, 0.885,-0.112] }
-        // ejector
-        Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.44,-0.15, 0.44,-0.05, 0.47,-0.05, 0.54,-0.10, 0.54,-0.15] }
+        Ejector { tip: "0.44,-0.05"; middle: 0.045 }
         Pin { x: -0.005; z: -0.145; radius: 0.015; length: 0.240 }
         // lanyard ring
         Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [0.825,-0.19, 0.775,-0.225, 0.785,-0.310, 0.885,-0.310, 0.895,-0.225, 0.85,-0.18] }

@@ -37,8 +37,7 @@ ModelScene {
         // the tail is solid but for the hammer's slot
         Extrusion { material: "anodised"; width: 0.072; middle: 0.084; bothSides: true; bevel: 0.002
             outline: [0.715,-0.119, 0.734,-0.122, 0.771,-0.130, 0.793,-0.144, 0.798,-0.158, 0.791,-0.172, 0.762,-0.187, 0.718,-0.210, 0.715,-0.210] }
-        // ejector
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] }
+        Ejector { tip: "0.36,-0.035" }
         Marking { text: "U 427 319"; x: -0.62; z: -0.165; y: 0.127; height: 0.024 }
         Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.26 }
         Pin { x: 0.725; z: -0.165; radius: 0.014; length: 0.256 }

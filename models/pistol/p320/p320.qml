@@ -100,7 +100,7 @@ ModelScene {
         }
         Block { width: 0.18; bevel: 0.003; corners: [0.62,-0.21, 0.64,-0.13] }
         Block { width: 0.18; bevel: 0.003; corners: [-0.20,-0.12, -0.08,-0.105] }
-        Extrusion { width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.20, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.20] } // ejector
+        Ejector { tip: "0.36,-0.035" }
         Pin { material: "blued"; x: -0.02; z: -0.17; radius: 0.014; length: 0.196 }
         Pin { material: "blued"; x: 0.60; z: -0.18; radius: 0.012; length: 0.196 }
 

@@ -45,8 +45,7 @@ ModelScene {
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.7,-0.129, 0.56,-0.105] } // the slide runs on them
         Pressed { material: "olive"; checkered: true; y: 0.145; bothSides: true; out: 0.0015; outline: frame.palm }
         Marking { text: "WALTHER"; x: 0.36; z: -0.385; y: 0.132; height: 0.038; material: "rubber" }
-        // ejector
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] }
+        Ejector { tip: "0.36,-0.035" }
         Pin { x: -0.02; z: -0.19; radius: 0.013; from: -0.129; to: 0.10 }
         Pin { x: 0.58; z: -0.175; radius: 0.013; length: 0.27 }
         MagazineCatch { // a lever in the guard's corner, for either hand

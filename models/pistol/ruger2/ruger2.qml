@@ -30,8 +30,7 @@ ModelScene {
         // front strap
         Strip { width: 0.14; thickness: 0.024; round: 0.03; path: [0.190,-0.37, 0.245,-0.47, 0.318,-0.62, 0.428,-0.85, 0.523,-1.05, 0.552,-1.115] }
         Strip { width: 0.14; thickness: 0.024; round: 0.06; path: [0.882,-0.172, 0.830,-0.200, 0.803,-0.221, 0.780,-0.247, 0.764,-0.279, 0.756,-0.31] }
-        // ejector
-        Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.40,-0.16, 0.40,-0.05, 0.43,-0.05, 0.50,-0.10, 0.50,-0.16] }
+        Ejector { tip: "0.40,-0.05"; middle: 0.045 }
         Pin { x: -0.03; z: -0.155; radius: 0.014; length: 0.204 }
         Pressed { y: 0.1; line: [0.710,-0.192, 0.703,-0.144]; width: 0.028; out: -0.007; soft: 0.003 } // the safety moves along it
         Pressed { y: 0.1; round: 0.012; out: -0.006; soft: 0.003; outline: [0.216,-0.216, 0.216,-0.136, 0.344,-0.136, 0.344,-0.216] } // the bolt's stop moves along it

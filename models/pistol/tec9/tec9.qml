@@ -30,8 +30,7 @@ ModelScene {
         Extrusion { material: "nitrided"; width: 0.05; round: 0.008; outline: [-1.00,0.13, -0.985,0.215, -0.955,0.225, -0.92,0.13] }
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [1.62,0.14, 1.65,0.185, 1.72,0.185, 1.74,0.14] }
         Extrusion { width: 0.045; middle: 0.042; bothSides: true; bevel: 0.004; outline: [1.655,0.18, 1.66,0.212, 1.715,0.212, 1.715,0.18] }
-        // ejector
-        Extrusion { material: "steel"; width: 0.016; middle: 0.06; bevel: 0.003; outline: [0.40,-0.15, 0.40,-0.05, 0.44,-0.05, 0.54,-0.10, 0.54,-0.15] }
+        Ejector { tip: "0.40,-0.05"; middle: 0.06 }
         Node { id: chargerHole; position: "0.46,0,0" } // where the slot is wide enough for the charging handle
         Node { id: port; position: "0.08,-0.04,0.16"; angles: "20,0,0" } // cases fly along its z axis
     }

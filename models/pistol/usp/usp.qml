@@ -47,8 +47,7 @@ ModelScene {
         Marking { text: "HK"; x: 0.39; z: -0.335; y: 0.128; height: 0.040; material: "rubber" }
         Block { material: "steel"; width: 0.062; bevel: 0.001; corners: [-0.72,-0.2442, -0.54,-0.19] } // the plate with its number
         Marking { material: "engraved"; angles: "-90,0,0"; text: "24-068127"; x: -0.63; z: 0; y: 0.2444; height: 0.022 }
-        // ejector
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] }
+        Ejector { tip: "0.36,-0.035" }
         // the slide stop's hole
         Pin { material: "engraved"; x: -0.16; z: -0.17; radius: 0.024; from: 0.095; to: 0.109 }
         Pin { material: "engraved"; x: -0.16; z: -0.17; radius: 0.024; from: -0.127; to: -0.095 }
