@@ -146,6 +146,7 @@ class Milled : public Shape {
     SCENE_SIZE(corners, 0.006f) // radius of the outline's corners
     SCENE_SIZE(bevel, 0.003f)
     QList<qreal> slots_;
+    static constexpr float Slack = 1e-4f; // units; what differs from the nose's end by less lies on it
     QString fault() const override
     {
         const bool runsUpward = section.last() > section[1] && std::ranges::is_sorted(toOutline(section), {}, &QVector2D::y);
@@ -223,11 +224,19 @@ private:
             if (middleOf(facet).y() >= 0) addBent(triangles, facet, side); // the others belong to the other half
         return triangles;
     }
+    // Where the nose ends, at this edge of the wall's inner face, it closes the hollow.
+    void addBackOfNose(Triangles &to, QVector3D from, QVector3D on) const
+    {
+        if (std::max(from.x(), on.x()) > nose + Slack) return;
+        const QVector3D backward(1, 0, 0), middle(1, 0, 1);
+        const Vertex a{from, backward}, b{on, backward}, c{on * middle, backward}, d{from * middle, backward};
+        to.insert(to.end(), {a, b, c, a, c, d});
+    }
     // Adds a facet as part of the body's outer face, and of the inner face behind it.
     void addBent(Triangles &to, const Facet &facet, const Side &side) const
     {
         const QVector3D middle = middleOf(facet);
-        const bool isBehindNose = middle.x() > nose, isHollow = isBehindNose && middle.z() < side.top() - thickness;
+        const bool isBehindNose = middle.x() > nose + Slack, isHollow = isBehindNose && middle.z() < side.top() - thickness;
         Facet outer, inner;
         float facing = 0; // how far the facet faces outward: not at all on the plate's rim
         for (const Vertex &corner : facet) {
@@ -238,8 +247,10 @@ private:
             if (over.position.y() < bevel) outer.back().edge = 0; // both halves meet in the middle of a round top: there is no edge
             facing += corner.normal.y();
         }
-        std::ranges::reverse(inner);
         const bool hasInnerFace = isBehindNose && facing > 1e-3f;
+        if (hasInnerFace && isHollow)
+            for (size_t i = 0; i < inner.size(); ++i) addBackOfNose(to, inner[i].position, inner[(i + 1) % inner.size()].position);
+        std::ranges::reverse(inner);
         for (size_t i = 1; i + 1 < facet.size(); ++i) {
             to.insert(to.end(), {outer[0], outer[i], outer[i + 1]});
             if (hasInnerFace) to.insert(to.end(), {inner[0], inner[i], inner[i + 1]});

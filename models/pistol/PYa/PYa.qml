@@ -126,7 +126,7 @@ ModelScene {
         freeWhen: slideStop.Off; fitsWhen: barrel.On && !recoil.Sliding
         soundFallDown: "fallSteel"
         Milled { // full sides, which reach back beside the hammer, and above a step a narrower top; its bevelled nose reaches down before the dust cover
-            section: [0.082,-0.236, 0.125,-0.196, 0.125,0.004, 0.103,0.018, 0.099,0.072, 0.058,0.118]; round: 0.016; nose: -0.849
+            section: [0.082,-0.236, 0.125,-0.196, 0.125,0.004, 0.103,0.018, 0.099,0.072, 0.058,0.118]; round: 0.016; nose: -0.847
             outline: [-0.847,-0.114, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.099, -1.115,0.118, 0.725,0.118, 0.738,0.018, 0.752,-0.02,
                 0.764,-0.114]
             leftNotches: [-0.385,-0.114, -0.39,-0.085, -0.45,-0.085, -0.455,-0.114]

@@ -121,7 +121,7 @@ ModelScene {
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: !striker.Cocked } // its spring pushes it a little forward
         freeWhen: slideLock.Open || slide.AlmostOut || slide.Off; leavesWhen: !striker.Cocked || slide.held; fitsWhen: barrel.On && !recoil.Between
         Milled { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover
-            section: [0.098,-0.205, 0.119,-0.193, 0.126,-0.172, 0.126,-0.106, 0.126,0.062, 0.090,0.102]; nose: -1.045
+            section: [0.098,-0.205, 0.119,-0.193, 0.126,-0.172, 0.126,-0.106, 0.126,0.062, 0.090,0.102]; nose: -1.042
             outline: [-1.042,-0.106, -1.042,-0.205, -1.118,-0.204, -1.130,-0.192, -1.13,0.094, -1.122,0.102, 0.725,0.102, 0.725,-0.106]
             leftNotches: [-0.06,-0.106, -0.065,-0.084, -0.12,-0.084, -0.125,-0.106]
             port: [-0.34,-0.02, -0.01]; cuts: [-1.108,0.126,0, -1.108,0.126,1, -1.13,0.110,0]

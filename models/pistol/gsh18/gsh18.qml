@@ -142,7 +142,7 @@ ModelScene {
         freeWhen: slideStop.Off && (feed.Empty || firingPin.Off) // on a round it stays closed, and fires without its slide stop, too
         fitsWhen: barrel.On; pushedHomeWhen: slide.Leaving && slideStop.held
         Milled { // a step along each side, and the narrower top. The nose reaches down before the dust cover
-            section: [0.086,-0.219, 0.127,-0.178, 0.127,-0.004, 0.110,0.012, 0.107,0.070, 0.062,0.113]; round: 0.016; bevel: 0.004; nose: -0.802
+            section: [0.086,-0.219, 0.127,-0.178, 0.127,-0.004, 0.110,0.012, 0.107,0.070, 0.062,0.113]; round: 0.016; bevel: 0.004; nose: -0.80
             outline: [-0.80,-0.109, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.113, 0.66,0.113, 0.66,-0.109]
             leftNotches: [-0.06,-0.109, -0.065,-0.085, -0.12,-0.085, -0.125,-0.109]
             port: [-0.34,-0.03, -0.01]; cuts: [-0.89,0.127,0, -0.89,0.127,1, -0.97,0.114,0]

@@ -111,7 +111,7 @@ ModelScene {
         Stretch { to: "-1.8,0,0"; when: !striker.Cocked }
         freeWhen: slideLock.Open || slide.AlmostOut || slide.Off; leavesWhen: slide.held; fitsWhen: barrel.On && !recoil.Between
         Milled { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
-            section: [0.106,-0.205, 0.127,-0.172, 0.127,-0.004, 0.106,0.016, 0.096,0.074, 0.052,0.118]; round: 0.003; bevel: 0.006; nose: -0.940
+            section: [0.106,-0.205, 0.127,-0.172, 0.127,-0.004, 0.106,0.016, 0.096,0.074, 0.052,0.118]; round: 0.003; bevel: 0.006; nose: -0.937
             outline: [-0.937,-0.115, -0.937,-0.205, -0.968,-0.203, -0.985,-0.194, -0.998,-0.176, -1.008,-0.145, -1.016,-0.095, -1.018,-0.04, -1.018,0.092,
                 -1.008,0.110, -0.994,0.118, 0.675,0.118, 0.690,0.046, 0.690,-0.05, 0.675,-0.115]
             leftNotches: [-0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
