@@ -10,6 +10,7 @@ ModelScene {
         showsRightSide: true // there is the bolt's handle
         Lathe { bevel: 0.003; profile: [0.14,0.05, 0.14,0.092, 0.155,0.094, 0.385,0.094, 0.385,0.05] } // ring in which the bolt locks
         Block { width: 0.022; middle: 0.074; round: 0.01; corners: [0.37,-0.10, 0.96,0.02] } // left wall
+        BoltWay { from: 0.37; to: 0.77 }
         Extrusion { width: 0.022; middle: -0.074; round: 0.01
             outline: [0.16,-0.10, 0.18,-0.048, 0.37,-0.040, 0.72,-0.036, 0.76,0.0, 0.94,0.0, 0.965,-0.034, 0.965,-0.10] }
         Lathe { bevel: 0.005; profile: [0.76,0.05, 0.76,0.082, 0.95,0.082, 0.95,0.05] } // bridge

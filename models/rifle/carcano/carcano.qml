@@ -9,6 +9,7 @@ ModelScene {
         showsRightSide: true // there is the bolt's handle
         Lathe { profile: [0.13,0.05, 0.13,0.078, 0.16,0.086, 0.36,0.086, 0.36,0.05] } // ring in which the bolt locks
         Block { width: 0.022; middle: 0.074; round: 0.012; corners: [0.35,-0.10, 1.0,0.030] } // left wall
+        BoltWay { from: 0.35; to: 0.87 }
         // right one, with the handle's seat
         Extrusion { width: 0.022; middle: -0.074; round: 0.010
             outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 0.75,-0.030, 0.84,-0.030, 0.85,0.010, 1.0,0.010, 1.0,-0.10] }

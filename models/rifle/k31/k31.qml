@@ -9,6 +9,7 @@ ModelScene {
         showsRightSide: true // there is the handle
         Lathe { profile: [0.13,0.05, 0.13,0.088, 0.36,0.092, 0.36,0.05] } // ring in which the bolt locks
         Extrusion { width: 0.024; middle: 0.078; round: 0.012; outline: [0.35,-0.10, 0.35,0.05, 0.73,0.05, 1.10,0.05, 1.10,-0.10] } // left wall
+        BoltWay { from: 0.35; to: 1.09; radius: 0.063; top: 50 }
         // right one, open for the handle's rod
         Extrusion { width: 0.024; middle: -0.078; round: 0.012; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 1.10,-0.050, 1.10,-0.10] }
         // the round bridge hangs over from the left, hardly higher than the bolt

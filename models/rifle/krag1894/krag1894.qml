@@ -9,6 +9,7 @@ ModelScene {
         showsRightSide: true // there are the bolt's handle and the magazine's gate
         Lathe { profile: [0.13,0.05, 0.13,0.080, 0.16,0.088, 0.36,0.088, 0.36,0.05] } // ring in which the bolt locks
         Block { width: 0.022; middle: 0.080; round: 0.01; corners: [0.35,-0.10, 0.79,0.045] } // left wall
+        BoltWay { from: 0.35; to: 0.80; radius: 0.064; top: 45 }
         Lathe { bevel: 0.006; profile: [0.79,0.05, 0.79,0.084, 0.98,0.080, 0.98,0.05] } // bridge
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.056, 1.24,-0.056, 1.42,-0.088, 1.42,-0.115] } // tang
         // the magazine goes round under the bolt, from the gate to the left

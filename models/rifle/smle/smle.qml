@@ -13,10 +13,11 @@ ModelScene {
             outline: [0.35,-0.10, 0.35,0.035, 0.68,0.035, 0.72,0.06, 0.80,0.06, 0.84,0.03, 1.06,0.03, 1.06,-0.10] }
         Extrusion { width: 0.024; middle: -0.078; round: 0.012
             outline: [0.35,-0.10, 0.35,-0.058, 0.70,-0.058, 0.72,0.0, 0.84,0.0, 0.85,-0.02, 0.91,-0.02, 0.91,-0.10] }
+        BoltWay { from: 0.36; to: 1.04; radius: 0.062; top: 32 }
         Block { width: 0.024; middle: -0.078; round: 0.010; corners: [1.01,-0.10, 1.06,-0.025] }
         // the bridge takes clips
-        Sheet { from: 0.725; to: 0.815; thickness: 0.018; round: 0.03; path: [-0.088,-0.01, -0.086,0.06, -0.05,0.094, 0.05,0.094, 0.086,0.06, 0.088,-0.01] }
-        Block { width: 0.026; middle: 0.052; bothSides: true; bevel: 0.004; corners: [0.735,0.09, 0.80,0.118] }
+        TubeWall { from: 0.725; to: 0.815; radius: 0.084; thickness: 0.014; first: -5; last: 185 }
+        Extrusion { width: 0.022; middle: 0.046; bothSides: true; bevel: 0.004; round: 0.01; outline: [0.732,0.06, 0.732,0.100, 0.765,0.100, 0.806,0.078, 0.806,0.06] }
         // socket of the butt
         Loft { oval: [0.25, 0.45, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; bevel: 0.004; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]
             bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] }
