@@ -34,7 +34,8 @@ ModelScene {
             outline: [0.715,-0.119, 0.720,-0.119, 0.763,-0.122, 0.791,-0.130, 0.804,-0.146, 0.803,-0.164, 0.785,-0.187, 0.742,-0.216, 0.715,-0.216] }
         DrivenPlate { // lies low while the slide passes over it
             id: ejector; by: slide.Leaving || slide.AlmostOut; at: "0.597,0.055,-0.15"; swings: [40,30]
-            width: 0.014; outline: [0.4,-0.16, 0.4,-0.035, 0.44,-0.035, 0.61,-0.1, 0.61,-0.16]
+            material: "blued"; width: 0.014
+            outline: [0.405,-0.16, 0.40,-0.045, 0.40,-0.035, 0.422,-0.035, 0.446,-0.105, 0.61,-0.12, 0.61,-0.16]
         }
         Marking { text: "P.38"; x: -0.12; z: -0.165; y: 0.1245; height: 0.019 }
         Pin { x: 0.03; z: -0.195; radius: 0.016; length: 0.256 }
