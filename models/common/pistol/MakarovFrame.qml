@@ -26,8 +26,7 @@ Piece {
     // lanyard loop, on the left
     Extrusion { width: 0.022; middle: 0.134; bevel: 0.008; round: 0.02; outline: [0.612,-0.932, 0.612,-1.050, 0.680,-1.050, 0.674,-0.932]
         holes: [0.630,-0.950, 0.657,-0.950, 0.661,-1.032, 0.630,-1.032] }
-    // the block that holds the barrel
-    Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [-0.13,-0.16, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.16] }
+    BarrelSeat { foot: -0.16 }
     Ejector { tip: "0.36,-0.035" }
     Pin { x: 0.60; z: -0.198; radius: 0.014; length: 0.214 }
     Node { id: outlet; position: "-0.12,-0.02,0.05"; angles: "20,0,0" }

@@ -36,11 +36,11 @@ ModelScene {
         Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [0.643,-1.28, 0.653,-1.352, 0.710,-1.352, 0.710,-1.28] } // lanyard loop
         // the barrel is fixed to the frame
         Lathe {
-            id: barrel; material: "steel"; profile: [-1.41,0.046, -1.41,0.058, -1.40,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05]
+            id: barrel; material: "steel"; profile: [-1.41,0.046, -1.41,0.058, -1.40,0.063, -0.015,0.063, -0.015,0.05]
             // its muzzle is visible in front of the slide
             Lathe { visible: stechkin.bare; material: "blued"; profile: [-1.405,0.046, -1.445,0.046, -1.445,0.053, -1.435,0.060, -1.405,0.0615] }
         }
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.13,-0.17, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.17] }
+        BarrelSeat { foot: -0.165 }
         Ejector { tip: "0.36,-0.035" }
         Pin { x: 0.62; z: -0.20; radius: 0.014; length: 0.232 }
         Marking { text: stechkin.stamp.slice(0, 2) + " 1374"; x: -0.06; z: -0.196; y: 0.1135; height: 0.019 }

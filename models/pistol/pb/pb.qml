@@ -18,7 +18,7 @@ ModelScene {
         }
         Node {
             id: barrel
-            Lathe { material: "steel"; profile: [-1.05,0.046, -1.05,0.058, -1.04,0.063, -0.12,0.063, -0.12,0.078, -0.015,0.078, -0.015,0.05] }
+            Lathe { material: "steel"; profile: [-1.05,0.046, -1.05,0.058, -1.04,0.063, -0.015,0.063, -0.015,0.05] }
             Pin { material: "engraved"; x: -0.40; z: 0; radius: 0.007; length: 0.1276; count: 4; step: "-0.07,0,0" } // lets the gas out
         }
         // back strap, inside the grip

@@ -17,8 +17,8 @@ ModelScene {
                 { y: 0.094, edge: 0.046, soft: 0.140, outline: [0.040,-0.420, 0.100,-0.730, 0.300,-0.730, 0.235,-0.420] } ] // round in front
         }
         // the barrel stands fast in it
-        Lathe { id: barrel; material: "steel"; profile: [-0.858,0.036, -0.858,0.050, -0.852,0.057, -0.215,0.057, -0.215,0.072, -0.015,0.072, -0.015,0.045] }
-        Extrusion { material: "steel"; width: 0.12; bevel: 0.006; outline: [-0.13,-0.145, -0.13,-0.045, -0.02,-0.045, 0.03,-0.09, 0.03,-0.145] }
+        Lathe { id: barrel; material: "steel"; profile: [-0.858,0.036, -0.858,0.050, -0.852,0.057, -0.015,0.057, -0.015,0.045] }
+        BarrelSeat { foot: -0.128; r: 0.072 }
         Ejector { tip: "0.35,-0.035" }
         Pin { x: 0.55; z: -0.175; profile: [-0.099,0, -0.098,0.014, 0.098,0.014, 0.098,0] }
         Marking { text: "215417 K"; x: 0.32; z: -0.174; y: 0.0968; height: 0.016 }
