@@ -50,9 +50,7 @@ ModelScene {
                     -2.325,0.042, -2.325,0.021, -2.29,0.019] }
             // rings that hold a grenade's tail
             Lathe { axis: 0.02; profile: [-1.88,0.038, -1.88,0.0435, -1.90,0.0435, -1.90,0.038]; count: 7; step: "-0.055,0,0" }
-            // rear sight: its block closes the handguards, its leaf reaches back over the cover
-            Extrusion { width: 0.15; bevel: 0.012; round: 0.015
-                outline: [-0.47,-0.03, -0.47,0.20, -0.45,0.222, -0.37,0.226, -0.22,0.244, -0.185,0.238, -0.185,0.105, -0.25,0.105, -0.25,-0.03] }
+            KalashnikovSightBlock {}
             // gas block, and the front sight right before it: the muzzle stays bare
             Lathe { axis: 0.155; profile: [-1.22,0.04, -1.22,0.06, -1.34,0.06, -1.34,0.035] }
             Lathe { axis: 0.02; profile: [-1.36,0.038, -1.36,0.058, -1.22,0.058, -1.22,0.038] }
