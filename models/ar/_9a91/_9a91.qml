@@ -150,15 +150,10 @@ ModelScene {
         fittedAt: Qt.vector3d(-0.60, 0.05 * half.side, 0.02)
         Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Onward }
         freeWhen: !nut.On && !nut.OnThread && !silencer.On && !silencer.OnThread // unscrewed, they may still be on the barrel
-        Loft { // a broad shell below, in which the hand lies
-            position: Qt.vector3d(0, 0.064 * half.side, 0)
-            oval: [0.36]; widest: 0.62; widths: [0.076, 0.076, 0.076, 0.062]; round: 0.025; bevel: 0.007
-            top: [-0.302,0.062, -0.925,0.062]; bottom: [-0.302,-0.100, -0.70,-0.100, -0.80,-0.050, -0.925,-0.042]
-        }
-        Loft { // a slimmer shell above, which covers the gas tube
-            position: Qt.vector3d(0, 0.053 * half.side, 0)
-            oval: [0.3]; widest: 0.3; widths: [0.070, 0.070, 0.070, 0.060]; round: 0.025; bevel: 0.007
-            top: [-0.302,0.194, -0.60,0.194, -0.71,0.098, -0.925,0.086]; bottom: [-0.302,0.050, -0.925,0.050]
+        Milled { // a broad shell below, in which the hand lies, and a slimmer one above, which covers the gas tube
+            only: half.side > 0 ? "left" : "right"; thickness: 0.014; round: 0.025; corners: 0.012; bevel: 0.005
+            section: [0.020,-0.100, 0.082,-0.098, 0.102,-0.070, 0.102,0.046, 0.087,0.060, 0.087,0.160, 0.060,0.194]
+            outline: [-0.302,-0.100, -0.302,0.194, -0.60,0.194, -0.71,0.098, -0.925,0.086, -0.925,-0.042, -0.80,-0.050, -0.70,-0.100]
         }
     }
     Half { id: handguardLeft; tableAt: "2.0,-0.08,0.32"; tableAngles: "180,0,0" }

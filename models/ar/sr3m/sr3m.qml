@@ -70,11 +70,11 @@ Vss {
         latches: [guardCatch]
         givesWay: 1
         // the fore-end
-        Milled { nose: 100; round: 0.014; corners: 0.010; bevel: 0.006; section: [0.050,-0.112, 0.084,-0.080, 0.099,-0.040, 0.099,0.050, 0.086,0.092]
+        Milled { thickness: 0.014; round: 0.014; corners: 0.010; bevel: 0.006; section: [0.050,-0.112, 0.084,-0.080, 0.099,-0.040, 0.099,0.050, 0.086,0.092]
             outline: [-0.252,-0.100, -0.252,0.092, -0.765,0.092, -0.765,-0.070, -0.735,-0.112, -0.262,-0.112] }
         Block { material: "engraved"; width: 0.160; bevel: 0; corners: [-0.755,0.086, -0.275,0.100] } // the fore-end's seam
         // covers the gas tube
-        Milled { nose: 100; round: 0.020; corners: 0.010; bevel: 0.006; section: [0.083,0.096, 0.081,0.140, 0.052,0.198, 0.030,0.208]
+        Milled { thickness: 0.014; round: 0.020; corners: 0.010; bevel: 0.006; section: [0.083,0.096, 0.081,0.140, 0.052,0.198, 0.030,0.208]
             outline: [-0.269,0.096, -0.269,0.208, -0.58,0.208, -0.765,0.178, -0.765,0.096] }
         // grooves for the hand
         Pressed { y: 0.094; bothSides: true; line: [-0.735,-0.034, -0.285,-0.034]; width: 0.016; out: -0.012; soft: 0.004; count: 3; step: "0,0,0.038" }

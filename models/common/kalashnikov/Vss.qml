@@ -101,12 +101,13 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-0.26,0,0.50"; letGo: Stretch.Onward }
         leavesWhen: carrier.Closed && !carrier.held && optics.Off; fitsWhen: optics.Off; closesWhen: spring.On
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
-        Sheet { from: -0.20; to: 0.96; round: 0.022; path: [-0.088,0.14, -0.088,0.202, -0.074,0.215, 0.074,0.215, 0.088,0.202, 0.088,0.11] }
+        Sheet { from: -0.20; to: 0.96; round: 0.05; path: [-0.088,0.14, -0.088,0.178, -0.050,0.215, 0.050,0.215, 0.088,0.178, 0.088,0.11] }
+        Pressed { angles: "90,0,0"; y: 0.2225; line: [-0.06,0, 0.84,0]; width: 0.052; out: 0.006; soft: 0.010 } // stiffens its roof
         // cases fly out in front of this strip, and the handle runs below it
         Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.32,0.135, 0.32,0.16, 0.96,0.16, 0.96,0.105, 0.62,0.105, 0.60,0.135] }
         Block { material: "engraved"; width: 0.004; middle: -0.048; bevel: 0; corners: [0.34,0.075, 0.94,0.155] } // the shadow behind the handle's slot
         Block { material: "engraved"; width: 0.004; middle: -0.064; bevel: 0; corners: [-0.16,0.140, 0.33,0.150] } // the shadow above the carrier
-        Extrusion { width: 0.17; bevel: 0.03; round: 0.03; outline: [0.94,0.11, 0.94,0.22, 1.0,0.215, 1.0,0.11] }
+        Extrusion { width: 0.17; bevel: 0.035; round: 0.03; outline: [0.94,0.11, 0.94,0.22, 1.0,0.215, 1.0,0.11] }
         Block { material: "engraved"; width: 0.178; bevel: 0.002; round: 0.01; corners: [0.45,0.165, 0.90,0.172] } // a rolled groove on both sides
     }
 
