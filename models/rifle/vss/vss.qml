@@ -33,7 +33,7 @@ Vss {
         freeWhen: silencer.Off
         givesWay: 0.08
         Milled { // level sides; its back rolls over, and comes down to the silencer
-            nose: 100; corners: 0.022; round: 0.022; bevel: 0.010; section: [0.060,-0.102, 0.096,-0.076, 0.100,-0.040, 0.100,0.105, 0.088,0.160, 0.050,0.212]
+            thickness: 0.014; corners: 0.022; round: 0.022; bevel: 0.010; section: [0.060,-0.102, 0.096,-0.076, 0.100,-0.040, 0.100,0.105, 0.088,0.160, 0.050,0.212]
             outline: [-0.252,-0.102, -0.252,0.212, -0.530,0.212, -0.600,0.206, -0.665,0.190, -0.722,0.163, -0.770,0.128, -0.770,-0.092]
         }
         // grooves for the hand

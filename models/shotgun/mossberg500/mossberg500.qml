@@ -11,6 +11,7 @@ ModelScene {
         Extrusion { width: 0.045; middle: -0.055; round: 0.015
             outline: [0.28,-0.090, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.423,-0.090]
             holes: [0.485,0.035, 0.485,0.165, 0.875,0.165, 0.875,0.035] }
+        Block { material: "engraved"; width: 0.002; middle: 0.031; bevel: 0; corners: [0.43,-0.02, 0.95,0.170] } // the dark behind the port
         Pin { material: "engraved"; x: 1.20; z: -0.05; radius: 0.022; from: -0.0785; to: -0.05 } // the hole of the housing's pin
         Extrusion { width: 0.045; middle: 0.055; round: 0.015
             outline: [0.28,-0.090, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.423,-0.090]

@@ -20,6 +20,7 @@ ModelScene {
         }
         Foot { position: "0,-0.055,0" }
         Wall { middle: -0.055; holes: [0.472,0.038, 0.472,0.137, 0.862,0.137, 0.862,0.038] }
+        Block { material: "engraved"; width: 0.002; middle: 0.031; bevel: 0; corners: [0.42,-0.02, 0.94,0.142] } // the dark behind the port
         // its arch springs from them without an edge
         Loft { widths: [0.157]; oval: [0.95]; widest: 0; bevel: 0.004; top: [0.33,0.205, 1.04,0.206, 1.15,0.190, 1.27,0.157, 1.398,0.108]
             bottom: [0.33,0.136, 1.04,0.136, 1.15,0.118, 1.27,0.080, 1.395,0.024] }
