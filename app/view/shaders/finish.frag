@@ -101,8 +101,8 @@ void handle(inout Surface it, float held)
 vec2 wood(vec2 at, float coarse, float drift, float figured)
 {
     float fine = near.a - 0.5;
-    float ring = 13.0 * at.y + 5.0 * drift + 0.3 * coarse + 0.2 * fine, year = fract(ring), summer = fract(sin(floor(ring) * 12.9) * 437.5);
-    float late = smoothstep(0.0, 0.85, year) * smoothstep(1.0, 0.86, year) * summer;
+    float ring = 13.0 * at.y + 2.0 * drift + 0.3 * coarse + 0.2 * fine, year = fract(ring), summer = fract(sin(floor(ring) * 12.9) * 437.5);
+    float late = smoothstep(0.0, 0.75, year) * smoothstep(1.0, 0.70, year) * summer;
     float pore = smoothstep(0.08, 0.30, -fine) * (0.3 + 0.7 * late) * (0.3 + 0.7 * figured);
     float tone = (1.08 + figured * (1.1 * drift + 0.9 * coarse) + 0.6 * fine) * (1.0 - 0.5 * late * figured);
     return vec2(max(tone, 0.25) * (1.0 - 0.5 * pore), pore);
