@@ -30,7 +30,7 @@ class RoundStack : public Detail {
     SCENE_REQUIRED(float, pitch) // distance from one round to the next, at their bases
     SCENE_OPTION(int, shown, 0) // how many rounds are made, from the top, when the others can't be seen anyway; 0: all
     SCENE_FROM_0(shown)
-    SCENE_OPTION(bool, openBelow, false) // the magazine is open below, so all rounds are visible once it is taken off
+    SCENE_OPTION(bool, open, false) // the magazine is open below or at its sides, so all rounds are visible once it is taken off
     SCENE_OPTION(float, side, 0) // distance of each column from the middle; 0: a single column
     SCENE_OPTION(float, neck, 0) // where two columns end in one, the top round lies in the middle, and all others so much further down
     SCENE_OPTION(float, bend, 0) // angle between one round and the next, in degrees
@@ -70,9 +70,9 @@ protected:
     virtual bool isHidden() const // by the magazine, but for the rounds at the lips
     {
         if (m_isClear || m_magazine->shownAs != Solid) return false;
-        const bool isSeenFromBelow = openBelow && !m_magazine->isFitted();
+        const bool isSeenInside = open && !m_magazine->isFitted();
         const bool isSeenThroughRotor = rotor && rotor->shownAs != Solid;
-        return !isSeenFromBelow && !isSeenThroughRotor;
+        return !isSeenInside && !isSeenThroughRotor;
     }
     virtual bool isInSight(int above) const { return above < 3; } // a covered round with so many others above it is seen between the lips
     virtual float columnPressed() const { return isUnderBolt() && !isTopTaken(); } // how far the bolt presses the column down, in rounds

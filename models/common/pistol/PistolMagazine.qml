@@ -16,6 +16,8 @@ Magazine {
     property bool single: false          // a single column of rounds
     property real pitch: 0.1             // for a single column: distance from one round to the next
     property real skirt: 0.09            // how far its follower reaches down around the spring
+    property bool moulded: false         // of polymer, with smooth sides
+    property real slot: 0                // the width of a slot down both sides, in which the follower's button runs
     readonly property real margin: Math.max(0.018, 0.06 * slope) // in a magazine that leans, the edges of the rounds stand out
     readonly property real front: lips.x - length - margin
     readonly property real back: lips.x + margin
@@ -25,24 +27,28 @@ Magazine {
     readonly property real under: single ? pitch / 2 : spacing - 0.05 // from where the next round would lie up to the lower side of the last round
     readonly property real leaned: (-0.115 - bottom) * slope
     readonly property real between: single ? pitch : 2 * spacing // distance from one round of a column to the next
+    readonly property vector2d button: Qt.vector2d(lips.x - 0.55 * length + 0.12 * slope, lips.z - 0.12)
+    readonly property real shoulder: single ? -0.115 : -0.215 // below it the box is of one width
     readonly property var windows: [].concat(...Array.from({length: Math.floor((-0.33 - bottom) / between - 0.5)}, (_, i) => {
         const z = lips.z - (Math.ceil(0.22 / between) + i) * between - neck, x = back - 0.08 + (-0.115 - z) * slope
         return [x,z, x,z, 0.03]
     }))
 
+    material: moulded ? "polymer" : ""
     tableAt: "1.85,0,-0.4"; fittedAt: lips; mass: 0.1; seatRadius: 0.2
     Stretch { id: down; to: Qt.vector3d(lips.x + 0.45 * slope, 0, lips.z - 0.45); letGo: Stretch.Onward; staysWhen: box.out < 0.92 } // put in, it goes home by itself
     Stretch { name: "Falling"; to: Qt.vector3d(lips.x + (lips.z - clear) * slope, 0, clear); letGo: Stretch.Onward; fingerWay: "0,0,-0.15" } // ahead of the finger
     givesWay: dropsIn ? 0.07 : 0.25; pushedHomeWhen: box.dropsIn && box.Sliding && box.out < 0.11; latches: magazineCatch
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-    // The box is pressed from sheet metal, with a hole beside every second round, so that the user can count them.
+    // A box of sheet metal has a hole beside every second round, so that the user can count them.
     Extrusion { width: wide; bevel: Math.min(0.022, wide / 5); round: 0.015
-        outline: [front + 0.1 * slope,-0.215, back + 0.1 * slope,-0.215, back + leaned,bottom, front + leaned,bottom]; slots: windows }
+        outline: [front - (0.115 + shoulder) * slope,shoulder, back - (0.115 + shoulder) * slope,shoulder, back + leaned,bottom, front + leaned,bottom]
+        slots: moulded ? [] : slot ? [button.x,button.y, button.x + (button.y - bottom - 0.06) * slope,bottom + 0.06, slot] : windows }
     // narrows to a single column at the top
-    Loft { widths: [Math.min(0.15, wide), wide, wide, wide, wide, wide + 0.001]; oval: [0.1]; bevel: 0.001; top: [back,-0.115, back + 0.155 * slope,-0.27]
+    Loft { visible: !single; widths: [Math.min(0.15, wide), wide, wide, wide, wide, wide + 0.001]; oval: [0.1]; bevel: 0.001; top: [back,-0.115, back + 0.155 * slope,-0.27]
         bottom: [front,-0.115, front + 0.155 * slope,-0.27] }
     // a groove that stiffens the box
-    Pressed { y: wide / 2; bothSides: true; width: 0.05; out: -0.005; soft: 0.016
+    Pressed { visible: !moulded && !slot; y: wide / 2; bothSides: true; width: 0.05; out: -0.005; soft: 0.016
         line: [front + 0.12 + 0.22 * slope,-0.33, front + 0.12 + leaned - 0.07 * slope,bottom + 0.07] }
     Sheet { // its lips are bent over the top round, so that only the slide takes it out
         from: front + 0.14; to: back; thickness: 0.012; bothSides: true
@@ -51,7 +57,7 @@ Magazine {
     stack: RoundStack {
         id: column
         position: lips
-        capacity: box.capacity; pitch: spacing; side: box.side; neck: box.neck; lean: Math.atan(slope) * 57.3
+        capacity: box.capacity; open: slot > 0; pitch: spacing; side: box.side; neck: box.neck; lean: Math.atan(slope) * 57.3
         follower: Piece { // its lower part surrounds the spring. With two columns of rounds, the shorter column rests on its ridge
             position: lips; material: "steel"
             Extrusion {
@@ -59,6 +65,7 @@ Magazine {
                 outline: [-length + skirt * slope,-skirt, -length,-0.012, 0.012 - length,0, -0.012,0, 0,-0.012, skirt * slope,-skirt,
                     skirt * slope - 0.012,-skirt, -0.012,-0.012, 0.012 - length,-0.012, 0.012 - length + skirt * slope,-skirt]
             }
+            Pin { visible: slot > 0; x: button.x; z: button.y + under; radius: 0.028; from: wide / 2 - 0.03; to: wide / 2 + 0.012 }
             Extrusion { visible: !single; width: 0.04; middle: 0.032; bevel: 0.008; round: 0.02; position: lips
                 outline: [0.03 - length,0, 0.05 - length,0.055, -0.04,0.055, -0.02,0] }
         }

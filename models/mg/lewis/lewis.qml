@@ -316,7 +316,7 @@ ModelScene {
         stack: LewisPan { // all round the pan's middle, their noses inward, in a spiral: the arm turns them on together
             id: rounds
             position: "0.50,0,0.250" // base of the round over the mouth
-            capacity: 47; openBelow: true; pitch: 0; bend: 14.4; axis: "0,0,1"; about: "-0.49,0,0"; climb: "0,0,0.003"; rotor: panCover; advanced: pawls.moved
+            capacity: 47; open: true; pitch: 0; bend: 14.4; axis: "0,0,1"; about: "-0.49,0,0"; climb: "0,0,0.003"; rotor: panCover; advanced: pawls.moved
             round: Component { Round { // plainer than the one that is fired
                 Lathe { material: "brass"; bevel: 0; profile: [0,0, 0,0.034, -0.007,0.034, -0.010,0.030, -0.223,0.027, -0.248,0.0216, -0.282,0.0216] }
                 onlyWhole: Lathe { material: "copper"; bevel: 0; profile: [-0.282,0.0195, -0.33,0.016, -0.375,0.006, -0.390,0] }

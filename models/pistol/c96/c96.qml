@@ -159,7 +159,7 @@ ModelScene {
         stack: TopLoadedStack {
             id: rounds
             position: "0.38,0,-0.135" // base of the top round
-            capacity: 10; pitch: 0.05; side: 0.043; openBelow: true
+            capacity: 10; pitch: 0.05; side: 0.043; open: true
             openWhen: magazine.On && bolt.back > 0.85 // with the bolt behind the rounds
         }
     }

@@ -160,7 +160,7 @@ ModelScene {
     RecoilSpring { id: recoil; tableAt: "-0.85,0,-0.75"; seatRadius: 0.5; front: -1.015; rod: "polymer"; fitsWhen: slide.Off && !barrel.Off && !barrel.Sliding }
 
     PistolMagazine {
-        id: magazine; lips: "0.36,0,-0.10"; capacity: 17; slope: 0.35; bottom: -1.19
+        id: magazine; moulded: true; lips: "0.36,0,-0.10"; capacity: 17; slope: 0.35; bottom: -1.19
         // floor plate
         Loft { material: "polymer"; widths: [0.30, 0.288]; oval: [0.45]; bevel: 0.014; top: [0.852,-1.167, 0.856,-1.222]; bottom: [0.343,-1.167, 0.336,-1.222] }
         FloorCatch { x: 0.596; z: -1.222 }

@@ -265,7 +265,7 @@ ModelScene {
     PistolMagazine {
         id: magazine
         tableAt: "2.1,0,0.1"
-        clear: -0.83; lips: "0.40,0,-0.11"; capacity: 8; slope: 0.42; bottom: -1.17; length: 0.318; wide: 0.125; single: true; pitch: 0.106
+        clear: -0.83; lips: "0.40,0,-0.11"; capacity: 8; slope: 0.42; bottom: -1.17; length: 0.318; wide: 0.125; single: true; slot: 0.04; pitch: 0.106
         closesWhen: !barrel.Forward && !barrel.Sliding // which lies in its way
         Loft { // its foot, grooved for the fingers
             material: "steel"; widths: [0.110, 0.158, 0.172, 0.176, 0.176, 0.172, 0.158, 0.110]; oval: [0.4]; round: 0.03; bevel: 0.008

@@ -300,7 +300,7 @@ ModelScene {
     PistolMagazine {
         id: magazine
         tableAt: "1.8,0,-0.32"
-        lips: "0.36,0,-0.10"; capacity: 8; slope: 0.6; bottom: -1.11; wide: 0.125; single: true; pitch: 0.102
+        lips: "0.36,0,-0.10"; capacity: 8; slope: 0.6; bottom: -1.11; wide: 0.125; single: true; slot: 0.04; pitch: 0.102
         Loft { // its foot, turned and carved
             material: "wood"; widths: [0.126, 0.146, 0.148, 0.148, 0.146, 0.126]; oval: [0.12]; round: 0.01; bevel: 0.006
             top: [0.586,-1.118, 1.078,-1.118]; bottom: [0.590,-1.190, 0.602,-1.206, 1.076,-1.206, 1.088,-1.190]

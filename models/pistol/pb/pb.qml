@@ -181,7 +181,7 @@ ModelScene {
     PistolMagazine {
         id: magazine
         tableAt: "-0.2,0,-0.85"
-        single: true; wide: 0.125; length: 0.25
+        single: true; slot: 0.09; wide: 0.125; length: 0.25
         clear: -1.2; lips: "0.335,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09; dropsIn: true
         TouchBox { position: "0.42,0,-1.06"; size: "0.44,0.40,0.20" } // also through the grip's lower end
         // floor plate

@@ -80,7 +80,7 @@ ModelScene {
     PistolMagazine {
         id: magazine
         tableAt: "0.95,0,-1.0"; clear: -1.25
-        single: true; wide: 0.125; length: 0.25
+        single: true; slot: 0.09; wide: 0.125; length: 0.25
         lips: "0.36,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09
         Loft { // floor plate, which runs on forward: a rest for the little finger
             widths: [0.12, 0.170, 0.178, 0.180, 0.180, 0.180]; oval: [0.5, 0.3]; round: 0.03; bevel: 0.008

@@ -195,7 +195,7 @@ ModelScene {
     PistolMagazine {
         id: magazine
         tableAt: "1.7,0,-0.4"
-        single: true; wide: 0.12; length: 0.25
+        single: true; slot: 0.07; wide: 0.12; length: 0.25
         lips: "0.345,0,-0.10"; capacity: 7; pitch: 0.087; skirt: 0.05; slope: 0.22; bottom: -0.847; dropsIn: true
         // its floor plate, drawn out for the little finger
         Loft {

@@ -232,7 +232,7 @@ ModelScene {
     PistolMagazine {
         id: magazine
         tableAt: "2.2,0,-0.5"
-        clear: -0.81; lips: "0.36,0,-0.09"; capacity: 10; slope: 0.48; bottom: -1.11; length: 0.254; wide: 0.11; single: true; pitch: 0.072
+        clear: -0.81; lips: "0.36,0,-0.09"; capacity: 10; slope: 0.48; bottom: -1.11; length: 0.254; wide: 0.11; single: true; slot: 0.04; pitch: 0.072
         // floor plate
         Loft { widths: [0.110, 0.138, 0.142, 0.142, 0.138]; oval: [0.35]; round: 0.02; bevel: 0.005; top: [0.540,-1.113, 0.915,-1.113]
             bottom: [0.534,-1.132, 0.556,-1.143, 0.920,-1.143] }

@@ -201,7 +201,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine; tableAt: "1.8,0,-0.7"; clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.26; bottom: -1.12; seatRadius: 0.35; sounds: "polymerMagazine"
+        id: magazine; moulded: true; tableAt: "1.8,0,-0.7"; clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.26; bottom: -1.12; seatRadius: 0.35; sounds: "polymerMagazine"
         // floor plate
         Loft { material: "polymer"; widths: [0.29, 0.28]; oval: [0.42]; bevel: 0.014; top: [0.723,-1.127, 0.733,-1.177]; bottom: [0.280,-1.127, 0.281,-1.177] }
         FloorCatch { x: 0.507; z: -1.177 }
