@@ -175,8 +175,7 @@ ModelScene {
         Lathe { axis: 0.145; profile: [-0.09,0.028, -0.58,0.024, -0.66,0.024, -0.66,0.035, -0.69,0.035, -0.69,0.029, -0.71,0.029, -0.71,0.035, -0.75,0.035,
                 -0.75,0] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.11,0.02, 0.09,0.09, 0.24,0.09, 0.23,0.02] }
-            Lathe { axis: 0.02; profile: [0.10,0.03, 0.10,0.046, 0.23,0.046, 0.23,0.03] } // holds the bolt
+            BoltSleeve { from: 0.10; to: 0.23 }
         }
         DrivenPlate { // folded up against it, the handle catches on nothing; a hand turns it out
             id: charger; by: carrier.held || carrier.Off; at: "0.06,-0.075,0.12"; homeAngles: "270,0,0"; awayAngles: "350,0,0"

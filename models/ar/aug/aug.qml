@@ -71,7 +71,7 @@ ModelScene {
         Block { material: "engraved"; width: 0.003; middle: 0.1095; bevel: 0; corners: [-0.42,0.0, 0.21,0.077] } // the dark behind the handle's slot
         Block { width: 0.222; bevel: 0.004; corners: [0.37,-0.03, 0.45,0.075] } // reaches into the stock
         Lathe { profile: [-0.62,0.064, -0.62,0.10, -0.50,0.11, -0.50,0.064] } // the barrel's socket
-        Lathe { material: "steel"; profile: [0.36,0.063, 0.36,0.074, 0.72,0.074, 0.72,0.063] }       // locks barrel and bolt
+        Lathe { profile: [0.36,0.063, 0.36,0.074, 0.72,0.074, 0.72,0.063] } // locks barrel and bolt
         // the sight is the carrying handle
         Moulded { // one casting with the receiver: its feet spread
             whole: true; round: 0.04

@@ -90,8 +90,7 @@ ModelScene {
         Lathe { axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
         Node { // in a node of its own, because parts that stick out would make the carrier lie tilted on the table
             CarrierFlank { material: action.carrierMaterial }
-            Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
-            Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt and pushes the hammer
+            BoltSleeve {}
         }
         Lathe { axis: 0.155; profile: [-0.11,0.028, action.pistonTo + 0.30,0.022, action.pistonTo + 0.13,0.022, action.pistonTo + 0.13,0.038,
                 action.pistonTo + 0.10,0.038, action.pistonTo + 0.10,0.030, action.pistonTo + 0.08,0.030, action.pistonTo + 0.08,0.038,

@@ -128,8 +128,7 @@ ModelScene {
                 -0.62,0.030, -0.64,0.030, -0.64,0.036, -0.66,0.036, -0.66,0] }
         Node { // in a node of its own, because parts that stick out would make the carrier lie tilted on the table
             CarrierFlank { material: "parkerised"; position: "-0.025,0.005,-0.003" }
-            Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.25,0.09, 0.24,0.02] }
-            Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.24,0.046, 0.24,0.03] } // holds the bolt
+            BoltSleeve { to: 0.24 }
         }
         Node { id: springSeat; position: "0,0,0.145" } // the bottom of the hole for the spring
     }

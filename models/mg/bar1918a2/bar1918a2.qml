@@ -42,7 +42,7 @@ ModelScene {
                 fields: [
                     { y: 0.095, edge: 0.012 }, // narrower round the bolt, and crowned
                     // broader round the slide, and where the butt begins
-                    { y: 0.121, edge: 0.005, soft: 0.005, round: 0.08, outline: [-0.015,-0.5, -0.015,-0.050, 1.020,-0.050, 1.130,0.010, 1.200,0.5, 2,0.5,
+                    { y: 0.121, edge: 0.005, soft: 0.045, round: 0.08, outline: [-0.015,-0.5, -0.015,-0.050, 1.020,-0.050, 1.130,0.010, 1.200,0.5, 2,0.5,
                             2,-0.5] },
                     { y: 0.121, edge: 0.014, soft: 0.005, outline: [-1,-0.5, -1,0.5, 0.030,0.5, 0.030,-0.5] }, // the ring that takes the barrel
                     { out: 0.007, soft: 0.003, round: 0.010, outline: [-1,-0.150, 0.270,-0.150, 0.315,-0.203, 1.190,-0.203, 1.190,-0.5, -1,-0.5] },
@@ -63,7 +63,7 @@ ModelScene {
             Pressed { y: 0.098; bothSides: true; line: [0.560,-0.010]; width: 0.036; out: 0.007; soft: 0.008 }
             Marking { text: "S"; x: 1.264; z: -0.170; y: 0.1215; height: 0.024 } // its places: safe, fast, slow
             Marking { text: "A"; x: 1.262; z: -0.240; y: 0.1215; height: 0.024 }
-            Marking { text: "F"; x: 1.232; z: -0.272; y: 0.1215; height: 0.024 }
+            Marking { text: "F"; x: 1.228; z: -0.250; y: 0.1215; height: 0.024 }
             Marking { text: "BROWNING MACHINE RIFLE"; x: 0.29; z: 0.030; y: 0.100; height: 0.022 }
             Marking { text: "M1918A2  CAL .30"; x: 0.29; z: -0.006; y: 0.100; height: 0.022 }
         }

@@ -153,6 +153,8 @@ ModelScene {
             holes: [0.12,-0.222, 0.56,-0.226, 0.48,-0.32, 0.39,-0.355, 0.23,-0.355, 0.16,-0.32]
         }
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.08,-0.19, 0.10,-0.08, 0.60,-0.08, 0.66,-0.19] }
+        // the catch hangs between these ears
+        Extrusion { width: 0.010; middle: 0.032; bothSides: true; bevel: 0.003; round: 0.008; outline: [0.03,-0.215, 0.03,-0.160, -0.035,-0.160, -0.035,-0.200] }
         PaddleCatch { id: magazineCatch; handsTo: magazine; lockedWhen: magazine.Off; x: -0.015; z: -0.17; tip: -0.32; width: 0.05 }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety

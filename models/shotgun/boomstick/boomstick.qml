@@ -192,8 +192,8 @@ ModelScene {
         soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Node {
             id: foreEnd; material: "wood"
-            Loft { oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.254, 0.226, 0.16]; widest: 0.85; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]
-                bottom: [-0.320,-0.190, -0.50,-0.182, -0.68,-0.160, -0.83,-0.128, -0.96,-0.085] }
+            Loft { oval: [0.45, 0.8, 0.9]; widths: [0.258, 0.256, 0.250, 0.236, 0.208, 0.150]; widest: 0.7; bevel: 0.02; top: [-0.320,-0.030, -0.99,-0.018]
+                bottom: [-0.320,-0.186, -0.44,-0.182, -0.62,-0.162, -0.76,-0.142, -0.88,-0.126, -0.95,-0.110, -0.99,-0.085] }
         }
         // turns on the knuckle
         Extrusion { material: "casehardened"; width: 0.258; bevel: 0.013

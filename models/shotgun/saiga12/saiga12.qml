@@ -166,8 +166,7 @@ ModelScene {
         Lathe { axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
         Lathe { axis: 0.155; profile: [-0.11,0.034, -0.60,0.030, -0.62,0.040, -0.72,0.040, -0.72,0] } // the loose piston strikes here
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
-            Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
+            BoltSleeve {}
             CarrierFlank {}
         }
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits

@@ -125,7 +125,7 @@ ModelScene {
         }
         DrivenPlate { // the automatic sear: the carrier lets it down as it closes
             by: carrier.back; led: [0,1, 0.05,0]; at: "1.3,-0.03,0"; swings: [0,-10]
-            width: 0.012; outline: [1.13,0.0, 1.13,0.022, 1.29,0.022, 1.34,0.045, 1.35,0.03, 1.31,0.0, 1.16,0.005]
+            width: 0.012; outline: [1.13,0.0, 1.13,0.022, 1.29,0.022, 1.34,0.045, 1.35,0.03, 1.32,0.0, 1.32,-0.07, 1.28,-0.07, 1.275,0.0, 1.16,0.005]
         }
         ShotgunLock {
             hammerX: 1.08; searX: 1.17; triggerX: 1.2
