@@ -7,7 +7,7 @@ SCENE_TYPE(Marking)
 bool Marking::isBare() const
 {
     const bool isSign = text.size() < 5 && std::none_of(text.begin(), text.end(), [](QChar sign) { return sign.isDigit(); });
-    return !text.isEmpty() && (material == "engraved" || (material == "stamped" && !isSign));
+    return material == "engraved" || (material == "stamped" && !isSign);
 }
 
 namespace {

@@ -42,7 +42,7 @@ ModelScene {
             Marking { text: "BERLIN"; x: -0.36; z: -0.198; y: 0.0982; height: 0.021 }
             Marking { text: "1047"; x: 0.285; z: -0.195; y: 0.0985; height: 0.016 }
             Node { // the works' mark: their machine gun on its tripod
-                component Stroke: Marking { y: 0.0982; material: "steel" }
+                component Stroke: Marking { y: 0.0982; material: "engraved" }
                 Stroke { thickness: 0.018; line: [0.046,0.010, 0.058,0.010] }
                 Stroke { thickness: 0.008; line: [0.058,0.010, 0.078,0.010] }
                 Stroke { thickness: 0.030; line: [0.078,0.010, 0.150,0.010] }
