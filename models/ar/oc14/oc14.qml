@@ -59,7 +59,7 @@ KalashnikovAction {
         id: stock
         blocked: carrier.Leaving || carrier.AlmostOut || spring.Sliding || cover.Open
         apartOpen: true
-        position: "1.10,-0.09,0"; homeAngles: "0,0,0"; awayAngles: "0,0,210"; sounds: "latchHeavy"
+        position: "1.10,-0.09,0"; homeAngles: "0,0,0"; awayAngles: "0,0,230"; sounds: "latchHeavy"
         Block { width: 0.196; bevel: 0.004; round: 0.02; corners: [1.078,-0.178, 1.100,0.232] } // closes the receiver all round
         Milled { // the pad is as broad, its edges cut back
             material: "rubber"; nose: 100; corners: 0.03; bevel: 0.008
