@@ -42,18 +42,16 @@ ModelScene {
         Node {
             id: grips; material: "smoked" // black, and polished as no plastic of today: over the frame it lets nothing through
             Moulded { // ribbed from top to foot. The left one makes room for the magazine catch
-                function groove(i) {
-                    const x = z => 0.126 + 0.0285 * i - 0.165 * (0.3 + z), top = i < 2 ? -0.525 : -0.295, foot = -1.130
-                    return { out: -0.0090, soft: 0.010, round: 0.006, outline: [x(top) - 0.002,top, x(foot) - 0.002,foot, x(foot) + 0.014,foot,
-                            x(top) + 0.014,top] }
-                }
                 whole: true; round: 0.02
                 outline: [
                     0.178,-0.262, 0.180,-0.435, 0.166,-0.466, 0.130,-0.490, 0.128,-0.520, 0.152,-0.660, 0.182,-0.820, 0.212,-0.980, 0.234,-1.098,
                     0.624,-1.100, 0.618,-1.040, 0.608,-0.950, 0.595,-0.850, 0.578,-0.740, 0.558,-0.630, 0.543,-0.530, 0.538,-0.440,
                     0.544,-0.370, 0.558,-0.308, 0.576,-0.264]
-                fields: [{ y: [0.132, 0.141, 0.145, 0.145, 0.143, 0.138], edge: 0.024 }].concat(Array.from({length: 13}, (_, i) => groove(i)))
+                fields: [{ y: [0.132, 0.141, 0.145, 0.145, 0.143, 0.138], edge: 0.024 }]
             }
+            component Groove: Pressed { y: 0.145; bothSides: true; width: 0.017; out: -0.009; soft: 0.008; step: "0.0285,0,0" }
+            Groove { line: [0.171,-0.535, 0.261,-1.080]; count: 2 }
+            Groove { line: [0.190,-0.300, 0.318,-1.080]; count: 11 }
             Pin { // bears the star
                 x: 0; z: 0; position: "0.360,0,-0.690"; bevel: 0.008; radius: 0.112; length: 0.294
                 Extrusion { width: 0.052; middle: 0.139; bothSides: true; bevel: 0.024
