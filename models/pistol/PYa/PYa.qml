@@ -96,11 +96,11 @@ ModelScene {
             strikesWhen: !slideStop.Off // without it the slide is not locked
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips }
-            Extrusion { width: 0.085; bevel: 0.004; round: 0.02
-                outline: [0.70,-0.17, 0.697,0.005, 0.706,0.032, 0.735,0.048, 0.776,0.050, 0.812,0.041, 0.834,0.020, 0.838,-0.004,
-                    0.826,-0.024, 0.800,-0.037, 0.785,-0.055, 0.777,-0.17] }
+            Extrusion { width: 0.08; bevel: 0.010; round: 0.012
+                outline: [0.70,-0.17, 0.699,-0.020, 0.704,0.006, 0.718,0.023, 0.742,0.029, 0.768,0.025, 0.792,0.012, 0.808,-0.008, 0.806,-0.024,
+                    0.792,-0.031, 0.776,-0.040, 0.767,-0.058, 0.767,-0.17] }
             // where the thumb lies
-            Extrusion { width: 0.089; bevel: 0.001; outline: [0.760,0.030, 0.760,0.054, 0.766,0.054, 0.766,0.030]; count: 4; step: "0.013,0,-0.0015" }
+            Extrusion { width: 0.089; bevel: 0.002; outline: [0.754,0.014, 0.757,0.031, 0.763,0.029, 0.760,0.012]; count: 4; step: "0.0110,0,-0.0070" }
         }
         StrutSpring { id: strutSpring; at: "0.59,0,-0.44"; leans: 83 }
     }

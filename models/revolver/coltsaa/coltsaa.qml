@@ -210,10 +210,10 @@ ModelScene {
         Sear { state: Hammer.Notched; at: 37; when: !trigger.trips; sound: "latchLight" } // half-cocked: the cylinder is free
         Sear { state: Hammer.Cocked; at: 70; when: !trigger.trips }
         Extrusion {
-            material: "casehardened"; width: 0.084; bevel: 0.004; round: 0.012
+            material: "casehardened"; width: 0.084; bevel: 0.012; round: 0.012
             outline: [0.548,-0.379, 0.534,-0.250, 0.541,-0.057, 0.528,0.040, 0.529,0.096, 0.535,0.114, 0.548,0.125, 0.568,0.129, 0.600,0.126, 0.635,0.121,
                 0.670,0.119, 0.705,0.121, 0.740,0.129, 0.775,0.142, 0.805,0.158,
-                      0.812,0.112, 0.782,0.092, 0.755,0.068, 0.732,0.038, 0.715,0.004, 0.704,-0.034, 0.698,-0.074, 0.694,-0.110, 0.695,-0.186, 0.675,-0.351]
+                      0.812,0.116, 0.775,0.098, 0.738,0.078, 0.708,0.054, 0.686,0.022, 0.674,-0.016, 0.672,-0.060, 0.682,-0.110, 0.695,-0.186, 0.675,-0.351]
         }
         Extrusion { // its foot, with the three notches: safe, half cock, full cock
             width: 0.060; bevel: 0.002
