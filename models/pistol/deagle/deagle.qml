@@ -115,10 +115,10 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.trips }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.105; bevel: 0.016; round: 0.03
-                outline: [0.91,-0.28, 0.935,-0.20, 0.990,-0.17, 0.990,-0.05, 0.994,0.010, 1.008,0.042, 1.036,0.052, 1.080,0.046, 1.130,0.030, 1.135,0.006,
-                    1.105,-0.018, 1.082,-0.050, 1.074,-0.090, 1.080,-0.130, 1.100,-0.19, 1.03,-0.28] }
-            HammerSpur { line: [1.030,0.050, 1.075,0.046, 1.115,0.036, 1.148,0.022]; wide: 0.13; thick: 0.046; lean: 0.002; finish: "nitrided" }
+            Extrusion { width: 0.095; bevel: 0.012; round: 0.02
+                outline: [0.91,-0.28, 0.935,-0.20, 0.990,-0.17, 0.990,-0.06, 0.993,-0.010, 1.004,0.020, 1.026,0.032, 1.060,0.028, 1.092,0.014, 1.096,-0.008,
+                    1.078,-0.030, 1.064,-0.060, 1.060,-0.095, 1.068,-0.130, 1.100,-0.19, 1.03,-0.28] }
+            HammerSpur { line: [1.020,0.032, 1.055,0.030, 1.088,0.020, 1.114,0.005]; wide: 0.115; thick: 0.036; lean: 0.002; finish: "nitrided" }
         }
     }
 
