@@ -150,7 +150,7 @@ ModelScene {
         id: gate
         position: "0.44,-0.165,-0.145"; homeAngles: "0,0,0"; awayAngles: "110,0,0"; apartOpen: true
         lockedWhen: rod.held || cylinderHeld || cylinder.Rolling
-        Loft { position: "0,-0.115,0"; widths: [0.07, 0.095, 0.11, 0.11]; oval: [0.9]; widest: 0; bevel: 0.006
+        Loft { position: "0,-0.143,0"; widths: [0.036, 0.048, 0.054, 0.054]; oval: [0.9]; widest: 0; bevel: 0.006
             top: [0.425,0.045, 0.450,0.039, 0.473,0.026, 0.492,0.005, 0.507,-0.023, 0.517,-0.057, 0.522,-0.098, 0.522,-0.139]
             bottom: [0.396,0.045, 0.396,-0.139] }
         Pin { x: 0.452; z: -0.014; bevel: 0.008; radius: 0.040; from: -0.188; to: -0.150 } // for the thumb
