@@ -151,12 +151,13 @@ ModelScene {
         Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Onward }
         freeWhen: !nut.On && !nut.OnThread && !silencer.On && !silencer.OnThread // unscrewed, they may still be on the barrel
         Milled { // a broad shell below, in which the hand lies, and a slimmer one above, which covers the gas tube
-            only: half.side > 0 ? "left" : "right"; thickness: 0.014; round: 0.025; corners: 0.012; bevel: 0.005
-            section: [0.020,-0.100, 0.082,-0.098, 0.102,-0.070, 0.102,0.046, 0.087,0.060, 0.087,0.160, 0.060,0.194]
+            only: half.side > 0 ? "left" : "right"; thickness: 0.014; round: 0.010; corners: 0.012; bevel: 0.005
+            section: [0.020,-0.100, 0.082,-0.098, 0.102,-0.070, 0.102,0.046, 0.087,0.060, 0.087,0.165, 0.066,0.186, 0.030,0.194]
             outline: [-0.302,-0.100, -0.302,0.194, -0.60,0.194, -0.71,0.098, -0.925,0.086, -0.925,-0.042, -0.80,-0.050, -0.70,-0.100]
         }
+        Block { width: 0.066; middle: 0.034 * half.side; bevel: 0; corners: [-0.306,0.174, -0.606,0.183] } // its ceiling
     }
-    Half { id: handguardLeft; tableAt: "2.0,-0.08,0.32"; tableAngles: "180,0,0" }
+    Half { id: handguardLeft; tableAt: "2.0,-0.08,0.32" }
     Half { id: handguardRight; side: -1; tableAt: "2.0,-0.08,0.72" }
 
     // --- what runs in the receiver ---
