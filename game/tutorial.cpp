@@ -41,7 +41,7 @@ void Tutorial::read(Progress::Shown step)
 void Tutorial::noteWhatIsDone()
 {
     if (m_movement)
-        for (const auto &change : m_movement->changes) m_left[change.part] = {change.part->state(), change.part->localPose()};
+        for (const auto &change : m_movement->changes) m_asked += change.part;
     m_movement = nullptr;
 }
 
@@ -67,7 +67,6 @@ void Tutorial::show(const TutorialStep::Movement *movement)
     m_isTurnedOver = game->rootDetail->turnedOver;
     m_isTried = false;
     if (!movement) return;
-    m_states = movement->states();
     const qsizetype number = movement - m_step.movements.data(), count = qsizetype(m_step.movements.size());
     const QString &line = m_lines[number * m_lines.size() / count]; // several movements can share one
     m_asksToTurnOver = m_isTurnedOver != line.contains('[');
@@ -84,12 +83,16 @@ bool Tutorial::showWhatIsInTheWay()
     const auto isSame = [](const Mover *part, int a, int b) {
         return part->comesOff() ? (a < 0) == (b < 0) : a == b;
     }; // a bolt may stand open
+    const StepRow *row = m_shown.row();
+    const auto isRight = [row](const Mover *part) { // as the steps before have left it
+        const auto asksForIt = [part](const Requirement &each) { return each.part == part && each.allowed != Any && each.isMet(); };
+        return row && !asksFor(row->toBeDone(), part) && std::ranges::any_of(row->toBeRight, asksForIt);
+    };
     const auto bringsBack = [&](const TutorialStep::Movement &each) {
         return each.taken->isTakeableNow && std::ranges::any_of(each.changes, [&](const auto &change) {
                    const Mover *part = change.part;
-                   const bool isByFinger = each.taken == part || each.taken->handsTo == part;
                    const int left = m_left[part].state;
-                   return isByFinger && !m_movement->moves(part) && !isSame(part, part->state(), left) &&
+                   return !change.isAlong && !m_movement->moves(part) && !isRight(part) && !isSame(part, part->state(), left) &&
                           isSame(part, change.stateAfter, left);
                });
     };
@@ -133,14 +136,17 @@ void Tutorial::showWayBack(Detail *lever)
 
 void Tutorial::followUser()
 {
+    for (const Mover *part : std::exchange(m_asked, {})) m_left[part] = {part->state(), part->localPose()};
+    QList<int> states;
+    for (const Mover *part : game->parts.all) states += part->state();
+    const bool isMoved = std::exchange(m_states, states) != states, isTried = std::exchange(m_isTried, false);
     const bool isTurned = m_isTurnedOver != game->rootDetail->turnedOver;
-    const bool isCleared = m_clearsWay && m_movement->isDone();
+    // a way back is no longer shown once it is done, was tried in vain, or something else has moved
+    const bool isCleared = m_clearsWay && (m_movement->isDone() || isTried != isMoved);
     if (isCleared || game->progress.next() != m_shown || (isTurned && !m_clearsWay)) return showNextStep();
     const TutorialStep::Movement *next = m_clearsWay ? m_movement : m_step.next();
     if (next != m_movement || isTurned) return show(next);
-    const QList<int> before = next ? std::exchange(m_states, next->states()) : QList<int>();
-    const bool isInVain = std::exchange(m_isTried, false) && before == m_states;
-    if (isInVain && !m_clearsWay && showWhatIsInTheWay()) return;
+    if (isTried && !isMoved && showWhatIsInTheWay()) return;
     m_hints.beginAnew();
 }
 
@@ -151,6 +157,7 @@ void Tutorial::onFrame()
     if (game->gameState() == GameController::waiting) {
         for (const Mover *part : game->parts.all) m_left[part] = {part->state(), part->localPose()};
         m_taken.clear();
+        m_asked.clear();
     }
     if (game->isAnyHeld()) {
         for (Detail *part : game->inHand) m_taken += part;

@@ -40,8 +40,9 @@ private:
         Pose pose; // on what it hangs on
     };
     QMap<const Mover *, Left> m_left; // how each part was before the first touch, or after the lesson last asked for it
+    QSet<const Mover *> m_asked; // what was asked for since all last was at rest
     QSet<Detail *> m_taken; // by a finger in this lesson
-    QList<int> m_states; // of the parts that the movement shown moves, before the user tried it
+    QList<int> m_states; // of all parts, as they last were at rest
     bool m_isTried = false; // a finger has taken the part that is asked for
     bool m_clearsWay = false; // the movement belongs to another step: it moves a part that was in the way
     float m_checksAfter = 0; // s, game time from which on it looks at what is done: after a finger has let go

@@ -18,13 +18,6 @@ TutorialStep::TutorialStep(const AnimationClip &recorded, const Scene &scene) : 
     }
 }
 
-QList<int> TutorialStep::Movement::states() const
-{
-    QList<int> states;
-    for (const Change &change : changes) states += change.part->state();
-    return states;
-}
-
 bool Change::isMade() const { return part->state() == stateAfter || (putsOn() && part->isCaught()); }
 
 // Whether this movement can begin with a part that an earlier one has changed: it is still as that has left it. One that this movement
@@ -46,5 +39,8 @@ const TutorialStep::Movement *TutorialStep::next() const
         if (!movement.isDone() && canBegin) next = &movement;
         for (const Change &change : movement.changes) earlier[change.part] = change;
     }
-    return next;
+    const auto canBeDone = [](const Movement &movement) { return !movement.isDone() && movement.taken->isTakeableNow; };
+    const auto other = std::ranges::find_if(movements, canBeDone);
+    const bool isLocked = next && !next->taken->isTakeableNow; // such as the ring of a bolt that lacks its pin
+    return isLocked && other != movements.end() ? &*other : next;
 }

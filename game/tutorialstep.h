@@ -27,7 +27,6 @@ public:
         Detail *taken; // the part that the finger takes: one of these, or a catch that frees them
         bool moves(const Mover *part) const { return std::ranges::find(changes, part, &Change::part) != changes.end(); }
         bool isDone() const { return std::ranges::all_of(changes, &Change::isMade); }
-        QList<int> states() const; // of these parts, now
         bool isHeld() const { return taken->held || (taken->handsTo && taken->handsTo->heldThroughOther()); } // its part, by the user
     };
     TutorialStep() = default; // an empty one

@@ -7,9 +7,13 @@ namespace {
 enum { Off = -1, Home, Back };
 
 // A part that is wherever the test puts it.
-class Fake : public Mover {
+class Fake : public Detail {
 public:
-    Fake(const char *name, bool comesOff) : m_comesOff(comesOff) { setObjectName(name); }
+    Fake(const char *name, bool comesOff) : m_comesOff(comesOff)
+    {
+        setObjectName(name);
+        isTakeableNow = true;
+    }
     int state() const override { return is; }
     bool comesOff() const override { return m_comesOff; }
     bool isCaught() const override { return caught; }
@@ -155,10 +159,10 @@ TEST(TutorialStepTest, ShowsWhatIsLeftToDoAndWhatHasComeUndone)
 {
     Fake slide("slide", true), lever("lever", false);
     TutorialStep step;
-    step.movements = {{0, 1, 1, {{&slide, Home, Back}}, nullptr},
-                      {1, 2, 2, {{&lever, Home, Back}}, nullptr},
-                      {2, 3, 3, {{&slide, Back, Home}}, nullptr},
-                      {3, 4, 4, {{&slide, Home, Off}}, nullptr}};
+    step.movements = {{0, 1, 1, {{&slide, Home, Back}}, &slide},
+                      {1, 2, 2, {{&lever, Home, Back}}, &lever},
+                      {2, 3, 3, {{&slide, Back, Home}}, &slide},
+                      {3, 4, 4, {{&slide, Home, Off}}, &slide}};
     const struct {
         int slide, lever, shown;
     } moments[] = {{Home, Home, 1}, {Back, Home, 2}, {Back, Back, 3}, {Home, Back, 4}};
@@ -173,7 +177,7 @@ TEST(TutorialStepTest, ABoltThatIsCockedAfterItWasPutOnNeedsNotBePutOnAgain)
 {
     Fake bolt("bolt", true), cover("cover", true);
     TutorialStep step;
-    step.movements = {{0, 1, 1, {{&bolt, Off, Home}}, nullptr}, {1, 2, 2, {{&cover, Off, Home}}, nullptr}};
+    step.movements = {{0, 1, 1, {{&bolt, Off, Home}}, &bolt}, {1, 2, 2, {{&cover, Off, Home}}, &cover}};
     cover.is = Off;
     bolt.is = Back;
     EXPECT_EQ(step.next(), &step.movements[0]) << "it is not home yet";
@@ -186,7 +190,7 @@ TEST(TutorialStepTest, ABoltThatWasPushedInFurtherIsDrivenHomeFromThere)
     constexpr int Midway = 2;
     Fake bolt("bolt", true), spring("spring", true);
     TutorialStep step;
-    step.movements = {{0, 1, 1, {{&bolt, Off, Back}}, nullptr}, {1, 2, 2, {{&spring, Off, Home}, {&bolt, Back, Home}}, nullptr}};
+    step.movements = {{0, 1, 1, {{&bolt, Off, Back}}, &bolt}, {1, 2, 2, {{&spring, Off, Home}, {&bolt, Back, Home}}, &spring}};
     spring.is = Off;
     bolt.is = Midway;
     EXPECT_EQ(step.next(), &step.movements[1]);
@@ -196,7 +200,7 @@ TEST(TutorialStepTest, ABoltIsDrawnBackOnlyOnceTheRoundIsOut)
 {
     Fake bolt("bolt", false), round("round", false), latch("latch", false);
     TutorialStep step;
-    step.movements = {{0, 1, 1, {{&bolt, Home, Back}, {&round, Home, Back}}, nullptr}, {1, 2, 2, {{&latch, Home, Back}}, nullptr}};
+    step.movements = {{0, 1, 1, {{&bolt, Home, Back}, {&round, Home, Back}}, &bolt}, {1, 2, 2, {{&latch, Home, Back}}, &latch}};
     bolt.is = Back;
     EXPECT_EQ(step.next(), &step.movements[0]);
     round.is = Back;

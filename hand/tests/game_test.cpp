@@ -577,7 +577,8 @@ TEST(Lesson, IsWonByCopyingTheShownFingerWhateverWasDrawn)
 }
 
 // What was moved too early is first put back: a safety by a movement of the other lesson, and a pin that does not let its part in only once
-// that was tried.
+// that was tried. Parts that can't be moved now are never asked for, such as a bolt's ring without its pin, or a barrel that only its latch
+// opens.
 TEST(Lesson, IsWonByCopyingTheShownFingerAfterAPartWasMovedTooEarly)
 {
     struct Case {
@@ -588,7 +589,9 @@ TEST(Lesson, IsWonByCopyingTheShownFingerAfterAPartWasMovedTooEarly)
     startProgram();
     for (const auto &[model, lesson, early] : {Case{"pm", GameModes::tutorial_detach, "move safety down > Fire"},
                                                {"ak", GameModes::tutorial_detach, "take cover"},
-                                               {"pkm", GameModes::tutorial_attach, "move ramrodLock down > In"}}) {
+                                               {"pkm", GameModes::tutorial_attach, "move ramrodLock down > In"},
+                                               {"k31", GameModes::tutorial_attach, "put bolt"},
+                                               {"webleyfosbery", GameModes::tutorial_attach, "move barrel up > On"}}) {
         const std::unique_ptr<Scene> scene = openModel(model);
         Hand hand(*scene);
         WalkThrough walk(*scene);
