@@ -14,6 +14,7 @@ Node {
         Step { name: "spring out"; brings: spring.Off; shows: [bolt, spring] }
     }
     PutTogether {
+        still: !feed.Chambered
         Step { name: "spring in"; brings: !spring.Off }
         Step { name: "bolt in"; brings: bolt.On; shows: [bolt, spring] }
         Step { name: "receiver closed"; brings: hinged.On; shows: [hinged, release] }

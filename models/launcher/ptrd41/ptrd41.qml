@@ -320,6 +320,7 @@ ModelScene {
             Step { name: "inner parts out"; brings: firingPin.Off && pinSleeve.Off && mainspring.Off && springTube.Off && clutch.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "inner parts in"; brings: firingPin.On && pinSleeve.On && mainspring.On && springTube.On && clutch.On }
             Step { brings: striker.On }
             Step { brings: bolt.Closed; shows: [bolt, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }

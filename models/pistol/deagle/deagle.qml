@@ -276,6 +276,7 @@ ModelScene {
             Step { name: "slide off"; brings: slide.Off && recoil.Off && piston.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "slide on"; brings: piston.On && recoil.On && !slide.Off; judgedWhen: !slide.Off }
             Step { brings: barrel.On && slideLock.Closed }
             Step { brings: magazine.On }

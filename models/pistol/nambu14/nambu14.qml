@@ -291,7 +291,7 @@ ModelScene {
             Step { name: "bolt out"; brings: strikerGuide.Off && striker.Off && slideLock.Off && leftRecoilSpring.Off && rightRecoilSpring.Off && bolt.Off }
         }
         PutTogether {
-            still: bullet.Unfired
+            still: feed.Empty && bullet.Unfired
             Step { name: "bolt in"; brings: bolt.On && slideLock.On && leftRecoilSpring.On && rightRecoilSpring.On; ignores: [striker, strikerGuide] }
             Step { brings: barrel.On; judgedWhen: barrel.Forward && triggerGuard.On }
             Step { name: "knob and guard on"; brings: striker.On && strikerGuide.On && slideCap.On && triggerGuard.On

@@ -226,7 +226,7 @@ ModelScene {
             still: feed.Empty
             Step { brings: casing.On && recoil.On; ignores: guard }
             Step { brings: slide.On; shows: [guard, slide] }
-            Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed; through: casing }
+            Step { name: "gas tube in"; brings: slide.On && backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed; through: casing }
             Step { brings: slidePusher.On && grip.On; judgedWhen: grip.On; through: grip }
             Step { brings: silencer.On }
             Step { brings: magazine.On }

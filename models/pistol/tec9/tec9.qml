@@ -258,7 +258,7 @@ ModelScene {
             Step { brings: firingPin.Off && striker.Off; through: bolt }
         }
         PutTogether {
-            still: bullet.Unfired
+            still: feed.Empty && bullet.Unfired
             Step { brings: striker.On && firingPin.On }
             Step { name: "bolt in"; brings: bolt.On && charger.On && recoil.On && cap.On; through: receiver }
             Step { brings: lower.On && pin.On }

@@ -276,6 +276,7 @@ ModelScene {
             Step { brings: striker.Off && mainspring.Off; shows: [striker, firingPin, mainspring] }
         }
         PutTogether {
+            still: feed.Empty
             Step { brings: striker.On && mainspring.On; shows: [striker, firingPin, mainspring] }
             Step { brings: dustCover.On && safety.On }
             Step { name: "bolt, floor and rod in"; brings: !(bolt.Off || bolt.Leaving || bolt.FarBack) && magazineFloor.On && cleaningRod.On

@@ -482,7 +482,7 @@ ModelScene {
             Step { name: "gas piston out"; brings: gasLock.Off && regulator.Off && gasCover.Off && pistonRod.Off && piston.Off }
         }
         PutTogether {
-            still: bullet.Unfired
+            still: feed.Empty && bullet.Unfired
             Step { name: "gas piston in"; brings: piston.On && pistonRod.On && gasCover.On && regulator.On && gasLock.On }
             Step { name: "stock on"; brings: stock.On && triggerGuard.On && guardScrew.On }
             Step { name: "bolt in"; brings: striker.On && strikerPin.On && strikerLock.On && dustCover.On && bolt.On && carrier.On && cover.On && selector.On }

@@ -260,6 +260,7 @@ ModelScene {
             Step { brings: striker.Off && mainspring.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { brings: striker.On && mainspring.On }
             Step { name: "safety, cocking piece and cap on"; brings: cap.On && cockingPiece.On && safety.On }
             Step { brings: !(bolt.Off || bolt.Leaving || bolt.FarBack); shows: [bolt, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }

@@ -373,6 +373,7 @@ ModelScene {
             Step { name: "bolt apart"; brings: strikerLock.Off && strikerPusher.Off && bolt.Off && striker.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "bolt together"; brings: striker.On && bolt.On && strikerPusher.On && strikerLock.On }
             Step { name: "slide in"; brings: slide.On && handle.On && !recoil.Off }
             Step { brings: buffer.On && stock.On }

@@ -276,7 +276,7 @@ ModelScene {
             Step { brings: gasPlug.Off && piston.Off }
         }
         PutTogether {
-            still: bullet.Unfired
+            still: feed.Empty && bullet.Unfired
             Step { brings: piston.On && gasPlug.On; judgedWhen: gasPlug.On }
             Step { brings: bolt.On && carrier.On }
             Step { brings: cover.On; shows: [carrier, cover] }

@@ -282,7 +282,7 @@ ModelScene {
             Step { name: "striker apart"; brings: firingPin.Off && mainspring.Off && striker.Off; shows: [cocker, firingPin, mainspring, striker] }
         }
         PutTogether {
-            still: bullet.Unfired
+            still: feed.Empty && bullet.Unfired
             Step { name: "striker together"; brings: firingPin.On && mainspring.On && striker.On }
             Step { name: "bolt together"; brings: sleeve.On && boltOuter.On && bolt.On; shows: [cocker, striker, firingPin, sleeve, boltOuter, bolt] }
             Step { brings: charger.On; shows: [charger, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }

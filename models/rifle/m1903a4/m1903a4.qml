@@ -307,6 +307,7 @@ ModelScene {
                 shows: [sleeveOut, wing, cockingPiece, firingPin, striker, tube, mainspring, sleeve, safety] }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "all on its rod"; brings: striker.On && tube.On && mainspring.On && sleeve.On && safety.On }
             Step { brings: cockingPiece.On; shows: [sleeveIn, cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
             Step { brings: !(bolt.Off || bolt.Leaving || bolt.FarBack) && !cutoff.Middle; through: receiver

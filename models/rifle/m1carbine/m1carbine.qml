@@ -304,6 +304,7 @@ ModelScene {
             Step { brings: pistonNut.Off && piston.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { brings: piston.On && pistonNut.On }
             Step { name: "bolt in"; brings: bolt.On && carrier.On && recoilSpring.On }
             Step { brings: housing.On && housingPin.On; still: bullet.Unfired }

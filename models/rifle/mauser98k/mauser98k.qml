@@ -296,6 +296,7 @@ ModelScene {
             Step { name: "striker apart"; brings: cockingPiece.Off && sleeve.Off && safety.Off && mainspring.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "striker together"; brings: cockingPiece.On && sleeve.On && safety.On && mainspring.On }
             Step { brings: striker.On; shows: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
             Step { name: "bolt, floor plate and rod in"; brings: bolt.Closed && magazineFloor.On && cleaningRod.On

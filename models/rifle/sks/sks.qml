@@ -362,6 +362,7 @@ ModelScene {
             Step { name: "gas tube off"; brings: gasTube.Off && piston.Off; ignores: tubeLock; shows: [tubeLock, gasTube, piston] }
         }
         PutTogether {
+            still: feed.Empty
             Step { name: "gas tube on"; brings: piston.On && gasTube.On && tubeLock.Closed }
             Step { name: "bolt and carrier in"; brings: bolt.On && carrier.On && recoilSpring.On }
             Step { brings: cover.On && coverLock.Closed }

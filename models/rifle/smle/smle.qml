@@ -273,7 +273,7 @@ ModelScene {
             Step { brings: boltHead.Off }
         }
         PutTogether {
-            still: bullet.Unfired
+            still: feed.Empty && bullet.Unfired
             Step { brings: boltHead.On }
             Step { brings: bolt.Closed; shows: [bolt, boltHead, striker, upright, headSeat] }
             Step { brings: magazine.On; still: bolt.On }

@@ -372,7 +372,7 @@ ModelScene {
             Step { name: "gas piston out"; brings: pistonRod.Off && piston.Off && pusher.Off }
         }
         PutTogether {
-            still: bullet.Unfired
+            still: feed.Empty && bullet.Unfired
             Step { name: "gas piston in"; brings: pusher.On && piston.On && pistonRod.On }
             Step { name: "handguards on"; brings: handguard.On && upperCover.On && band.On }
             Step { brings: triggerGuard.On && ramrod.On }

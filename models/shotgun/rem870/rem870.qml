@@ -258,7 +258,7 @@ ModelScene {
             Step { name: "trigger group out"; brings: frontPin.Off && rearPin.Off && triggerGroup.Off }
         }
         PutTogether {
-            still: bullet.Unfired
+            still: bullet.Unfired && feed.Empty && tube.Empty && lifter.Empty
             Step { name: "trigger group in"; brings: triggerGroup.On && frontPin.On && rearPin.On }
             Step { name: "fore-end on"; brings: slide.On && bolt.On && foreEnd.On }
             Step { brings: barrel.On && magazineCap.On; shows: [actionLock, barrel, magazineCap] }

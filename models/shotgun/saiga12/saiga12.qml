@@ -272,7 +272,7 @@ ModelScene {
             Step { brings: regulator.Off && piston.Off; through: gasPort }
         }
         PutTogether {
-            still: bullet.Unfired
+            still: feed.Empty && bullet.Unfired
             Step { brings: piston.On && regulator.On; judgedWhen: regulator.On; through: gasPort }
             Step { brings: carrier.On && bolt.On }
             Step { brings: spring.On; shows: [carrier, spring] }

@@ -264,6 +264,7 @@ ModelScene {
             Step { brings: stock.Off; shows: [stockLock, stock]; through: receiver }
         }
         PutTogether {
+            still: !feed.Chambered
             Step { brings: !(stock.Off || stock.Leaving) }
             Step { brings: bolt.On && handle.On }
             Step { name: "upper on"; brings: upper.On && pin.On && pinLock.On }

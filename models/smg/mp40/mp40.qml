@@ -223,6 +223,7 @@ ModelScene {
             Step { brings: spring.Off }
         }
         PutTogether {
+            still: !feed.Chambered
             Step { brings: spring.On }
             Step { brings: bolt.On }
             Step { brings: receiver.On && latch.Closed }

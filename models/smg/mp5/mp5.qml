@@ -329,6 +329,7 @@ ModelScene {
             Step { brings: guardHole.Empty && handguard.Off; shows: [pin3, handguard] }
         }
         PutTogether {
+            still: feed.Empty
             Step { brings: handguard.On && guardHole.Filled; shows: [handguard, pin3] }
             Step { name: "bolt together"; brings: lockingPiece.On && striker.On && boltHead.On; judgedWhen: boltHead.On }
             Step { brings: bolt.On && recoil.On }

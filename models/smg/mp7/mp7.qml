@@ -365,7 +365,7 @@ ModelScene {
             Step { name: "gas piston out"; brings: cap.Off && gasPlug.Off && gasPiston.Off; through: [shell, barrel] }
         }
         PutTogether {
-            still: bullet.Unfired
+            still: feed.Empty && bullet.Unfired
             Step { name: "gas piston in"; brings: gasPiston.On && gasPlug.On && cap.On }
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && slidePin.On; through: slide }
             Step { name: "carrier and stock in"; brings: !charger.Off && slide.On && recoil.On && !stock.Off; ignores: backPlate }

@@ -266,7 +266,7 @@ ModelScene {
             Step { brings: buttPlate.Off && triggerGroup.Off; through: shell }
         }
         PutTogether {
-            still: bullet.Unfired
+            still: feed.Empty && bullet.Unfired
             Step { brings: buttPlate.On; still: triggerGroup.On; shows: [triggerGroup, buttPlate] }
             Step { brings: bolt.On && triggerGroup.On; judgedWhen: bolt.On; shows: bolt; through: shell }
             Step { brings: receiver.On }

@@ -179,6 +179,7 @@ KalashnikovAction {
             Step { brings: handguard.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { brings: handguard.On }
             Step { brings: carrier.On }
             Step { brings: spring.On }

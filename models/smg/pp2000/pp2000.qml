@@ -263,6 +263,7 @@ ModelScene {
             Step { brings: slide.Off && recoil.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { brings: recoil.On && slide.On }
             Step { brings: receiver.On; shows: [receiver, receiverLock] }
             Step { brings: magazine.On }

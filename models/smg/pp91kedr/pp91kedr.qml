@@ -275,6 +275,7 @@ ModelScene {
             Step { brings: selectorPiece.Off && triggerAssembly.Off; shows: [selector, selectorPiece, triggerAssembly] }
         }
         PutTogether {
+            still: feed.Empty
             Step { brings: triggerAssembly.On && selectorPiece.On }
             Step { brings: bolt.On }
             Step { brings: recoil.On; shows: [bolt, recoil] }

@@ -296,6 +296,7 @@ ModelScene {
             Step { brings: sleeve.Off && barrel.Off }
         }
         PutTogether {
+            still: !feed.Chambered
             Step { brings: barrel.On && sleeve.On }
             Step { brings: bolt.On && handle.On }
             Step { name: "spring in"; brings: spring.On && cap.On && stock.On }

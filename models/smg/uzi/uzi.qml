@@ -275,6 +275,7 @@ ModelScene {
             Step { brings: lowerPin.Off && lower.Off }
         }
         PutTogether {
+            still: !feed.Chambered
             Step { brings: lower.On && lowerPin.On }
             Step { brings: barrel.On && barrelNut.On }
             Step { name: "cover on"; brings: !spring.Off && bolt.On && cover.On; judgedWhen: cover.On; still: bullet.Unfired }
