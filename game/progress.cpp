@@ -49,6 +49,9 @@ Progress::Shown Progress::next() const
         for (int step = 0; step < steps; ++step)
             for (const Requirement &each : std::as_const(wrong))
                 if (putsRight(table->rows[size_t(step)], each)) return {table, step};
+    for (int step = 0; step < next; ++step) // one that moves it without asking for it, as a magazine's floor to let the rounds out
+        for (const Requirement &each : std::as_const(wrong))
+            if (row(step).shows.contains(each.part) && !asksFor(row(step).toBeDone(), each.part)) return {m_table, step};
     return {m_table, next};
 }
 
