@@ -147,9 +147,10 @@ enum TextLine : int {
     NoRoundInChambers = 120,
     MagazineNotHome = 121,
     NotAssembled = 122,
+    ClipIsIn = 126,
 
     FullyLoaded = 75, // firing: a magazine or belt has just been filled, or a round was brought to it in vain
-    TakeMagazineOut = 110, // firing: rounds were brought to a magazine or belt that is in the weapon
+    TakeMagazineOut = 110, // firing: rounds were brought to a magazine or belt that is in the weapon, or it was empty as the trigger was pulled
     ChamberNotEmpty = 112, // firing: a round or a speedloader was brought to it in vain
     SomethingInTheWay = 113, // firing, lessons: a part was brought to its place in vain
     HeldInPlace = 77, // firing, lessons: a part was drawn from its place in vain
@@ -163,6 +164,6 @@ enum TextLine : int {
     ChargeMissing = 119, // firing: a grenade was brought to its launcher without its charge
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 126;
+constexpr int Count = 127;
 constexpr auto NoText = TextLine(-1); // of what has nothing to tell
 }

@@ -24,6 +24,7 @@ public:
     {
         const bool isOutOfReach = isFitted() && stack->count > 0; // of the bolt, which is still to be drawn
         if (isOutOfReach) return game->isAssembled() ? Texts::NotReady : Texts::NotAssembled;
+        if (isFitted()) return Texts::TakeMagazineOut;
         return isBetween() && stack->count > 0 ? Texts::MagazineNotHome : Texts::NothingToFire;
     }
     void onAllBegun() override;

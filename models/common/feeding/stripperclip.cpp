@@ -22,6 +22,7 @@ public:
         layOut();
     }
     bool takesRounds() const override { return count < capacity; }
+    Texts::TextLine whyNoShot() const override { return isOff() ? Texts::NoText : Texts::ClipIsIn; }
     void fill() override
     {
         layOnTableAnew();

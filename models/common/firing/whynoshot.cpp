@@ -49,8 +49,8 @@ QString Trigger::whyNone() const
     QSet<Texts::TextLine> all;
     for (const Detail *part : game->parts.details) all += part->whyNoShot();
     const auto *carrier = scene->find<Carrier>();
-    for (const auto line : {Texts::NothingToFire, Texts::NoRoundInChambers, Texts::NoBeltInFeed, Texts::MagazineNotHome, Texts::SafetyIsOn,
-                            Texts::StandsOpen, Texts::NotAssembled})
+    for (const auto line : {Texts::ClipIsIn, Texts::NothingToFire, Texts::TakeMagazineOut, Texts::NoRoundInChambers, Texts::NoBeltInFeed,
+                            Texts::MagazineNotHome, Texts::SafetyIsOn, Texts::StandsOpen, Texts::NotAssembled})
         if (all.contains(line)) return textAbout(drawn, line, scene->name());
     if (all.contains(Texts::NotReady)) { // it is to be drawn, if it can be
         if (carrier && carrier->isBarred()) return Translation::text(carrier->lockedText);
