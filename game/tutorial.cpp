@@ -108,7 +108,8 @@ bool Tutorial::showWhatIsInTheWay()
             return true;
         }
     const auto isLeverAstray = [this](const Detail *part) {
-        return part && !part->comesOff() && part->isTakeableNow && !m_movement->moves(part) && part->state() != m_left[part].state;
+        const bool canGoBack = part && !part->comesOff() && part->isTakeableNow && !part->isCaught();
+        return canGoBack && !m_movement->moves(part) && part->state() != m_left[part].state;
     };
     const auto lever = std::ranges::find_if(m_taken, isLeverAstray);
     if (lever == m_taken.end()) return false;

@@ -70,6 +70,7 @@ class Hammer : public DetailFixed {
     void onRead() override;
     QString fault() const override;
     Texts::TextLine whyNoShot() const override;
+    bool isCaught() const override { return state() == Cocked; }
     void onAllBegun() override; // its sears see where triggers and safeties stand
 
 protected:
