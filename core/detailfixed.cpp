@@ -14,9 +14,9 @@ void DetailFixed::enter(int next, const QString &sound)
 void RootDetail::onRead()
 {
     DetailFixed::onRead();
-    const bool isHalfTurn = homeAngles == awayAngles; // the scene doesn't say how it lies when it is turned over
+    const bool isHalfTurn = homeAngles == endAngles; // the scene doesn't say how it lies when it is turned over
     if (isHalfTurn && showsRightSide) homeAngles.setZ(180);
-    else if (isHalfTurn) awayAngles.setZ(180);
+    else if (isHalfTurn) endAngles.setZ(180);
     setLocalAngles(homeAngles);
     const QVector3D centre = localRotation().rotatedVector({centredAt, 0, 0}); // seen from the weapon's origin
     if (centredAt != 0) setLocalPosition(QVector3D(0, localPosition().y(), 0) - centre);
@@ -32,7 +32,7 @@ void RootDetail::lie(bool over)
     if (over) m_covered.add(visibleBounds(*scene, this));
     turnedOver = over;
     emit turned();
-    setLocalAngles(over ? awayAngles : homeAngles);
+    setLocalAngles(over ? endAngles : homeAngles);
     const float middle = (m_covered.low.x() + m_covered.high.x()) / 2;
     const float x = over ? 2 * middle - m_placeAtFirst.x() : m_placeAtFirst.x(); // as far from the middle, on its other side
     setLocalPosition({x, localPosition().y(), m_placeAtFirst.z()}); // a RaisedWeapon sets the height

@@ -8,8 +8,8 @@ class DetailFixed : public Detail {
 public:
     QString fault() const override
     {
-        const bool canMove = ownWay || awayAngles != homeAngles;
-        return canMove || handsTo || !touchable ? "" : "no finger can move it: it needs slidesTo, swings or awayAngles";
+        const bool canMove = ownWay || endAngles != homeAngles;
+        return canMove || handsTo || !touchable ? "" : "no finger can move it: it needs slidesTo, swings or endAngles";
     }
     int state() const override { return m_state; }
 protected:

@@ -54,19 +54,19 @@ QVector3D Finger::drawnOnWeapon() const { return rounded(onAxes(m_part->planAxes
 
 float Finger::drawnAlong(const Way *way) const { return rounded(QVector3D::dotProduct(drawn, way->span().normalized())); }
 
-float Finger::shareDrawn(QVector3D way) const { return QVector3D::dotProduct(drawnOnWeapon(), way) / way.lengthSquared(); }
+float Finger::fractionDrawn(QVector3D way) const { return QVector3D::dotProduct(drawnOnWeapon(), way) / way.lengthSquared(); }
 
-float Finger::shareDrawn() const
+float Finger::fractionDrawn() const
 {
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
     if (m_part->isPushButton()) return m_part->held ? m_part->inPass(Pressed, Mover::Unslowed) : 0;
-    if (!m_part->fingerWay.isNull()) return shareDrawn(m_part->fingerWay);
-    if (m_part->ownWay) return shareDrawn(m_part->ownWay);
+    if (!m_part->fingerWay.isNull()) return fractionDrawn(m_part->fingerWay);
+    if (m_part->ownWay) return fractionDrawn(m_part->ownWay);
     // to turn the part fully, the finger moves as far as the part's far end does, seen from above
     constexpr float Least = 0.1f; // units: shorter movements are too small for a finger
     const QQuaternion axes = m_part->hangsOn()->worldRotation();
     const QVector3D endAtHome = QQuaternion::fromEulerAngles(m_part->homeAngles).rotatedVector(m_part->farEnd());
-    const QVector3D endAway = QQuaternion::fromEulerAngles(m_part->awayAngles).rotatedVector(m_part->farEnd());
+    const QVector3D endAway = QQuaternion::fromEulerAngles(m_part->endAngles).rotatedVector(m_part->farEnd());
     const QVector3D sweep = (axes.rotatedVector(endAway) - axes.rotatedVector(endAtHome)) * QVector3D(1, 0, 1);
     return QVector3D::dotProduct(drawn, sweep.normalized()) / std::max(Least, sweep.length());
 }

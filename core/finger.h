@@ -34,12 +34,12 @@ public:
     QVector3D drawn; // on the table's axes
     QVector3D drawnOnWeapon() const; // on those of the weapon's plan
     float drawnAlong(const Way *way) const; // in units; positive toward the way's end
-    float shareDrawn(const Way *way) const { return drawnAlong(way) / way->span().length(); } // 0.1: a tenth of the way
-    float shareDrawn(QVector3D way) const; // of a movement for which a finger must go this way, on the axes of the weapon's plan
-    float shareDrawn() const; // of the part's single movement, whether it slides, turns or is pressed
+    float fractionDrawn(const Way *way) const { return drawnAlong(way) / way->span().length(); } // 0.1: a tenth of the way
+    float fractionDrawn(QVector3D way) const; // of a movement for which a finger must go this way, on the axes of the weapon's plan
+    float fractionDrawn() const; // of the part's single movement, whether it slides, turns or is pressed
     float degreesDrawn() const; // about the part's origin: for what turns without ends, or between several
     QVector3D flung() const; // units a second, as it lets go
-    float ahead = 0; // of a part that still comes by itself: by this share of its next stretch
+    float ahead = 0; // of a part that still comes by itself: by this fraction of its next stretch
 private:
     const Detail *m_part;
     QVector3D m_grab; // the grab point, in the part's coordinates

@@ -50,7 +50,7 @@ public:
     std::array<Detail *, 2> inHand = {}; // the part that the first finger holds, and the second's: parts write it as they get or drop one
     bool isAnyHeld() const { return inHand[0] || inHand[1]; }
     void dropFingers();
-    virtual float headroom() const { return 0; } // share of the screen, at its top, where no part is laid
+    virtual float headroom() const { return 0; } // fraction of the screen, at its top, where no part is laid
 
     // --- what parts tell ---
     void addAudio(PartAudio *audio) { m_tempo.sounds.push_back(audio); } // it then sounds as slow motion and water want it

@@ -23,16 +23,16 @@ void Mover::onRead()
 {
     if (material.isEmpty()) material = scene->root->material; // the weapon's usual material
     if (isSet(allAngles)) {
-        homeAngles = awayAngles = allAngles;
+        homeAngles = endAngles = allAngles;
         setLocalAngles(allAngles);
     }
     if (swings.size() == 2) {
         homeAngles = {0, float(swings[0]), 0};
-        awayAngles = {0, float(swings[1]), 0};
-        const float turn = std::abs(awayAngles.y() - homeAngles.y());
+        endAngles = {0, float(swings[1]), 0};
+        const float turn = std::abs(endAngles.y() - homeAngles.y());
         const bool isScrewed = belongsToPart() && turn >= 360;
         if (turn >= 180 && !isScrewed) report(this, "it may swing the other way: give two angles less than 180 apart");
-    } else if (!swings.isEmpty()) report(this, "swings takes two angles: at home, and away from there");
+    } else if (!swings.isEmpty()) report(this, "swings takes two angles: at home, and at the other end");
     if (!sounds.isEmpty()) {
         const auto [away, home] = Pairs.value(sounds, {sounds, sounds});
         useSounds(away, home);
@@ -126,11 +126,11 @@ float Mover::inPass(float speed, Pace pace) const { return speed * Game::PassTim
 void Mover::putOnWay(QVector3D place, const Way *way)
 {
     if (!way) way = ownWay;
-    const float share = way->shareAt(place); // exact at the end: state changes test for it
-    setWorldPosition(share >= 1 ? way->end->worldPosition() : way->worldPosition() + way->span() * std::max(0.0f, share));
+    const float fraction = way->fractionAt(place); // exact at the end: state changes test for it
+    setWorldPosition(fraction >= 1 ? way->end->worldPosition() : way->worldPosition() + way->span() * std::max(0.0f, fraction));
 }
 
-void Mover::putOnWay(float share, const Way *way) { putOnWay(way->worldPosition() + way->span() * share, way); }
+void Mover::putOnWay(float fraction, const Way *way) { putOnWay(way->worldPosition() + way->span() * fraction, way); }
 
 // --- on its one way ---
 
@@ -139,24 +139,24 @@ static float degreesBetween(const QQuaternion &a, const QQuaternion &b)
     return qRadiansToDegrees(2 * std::acos(std::min(1.0f, std::abs(QQuaternion::dotProduct(a, b)))));
 }
 
-float Mover::share() const
+float Mover::fraction() const
 {
-    if (ownWay) return ownWay->shareAt(worldPosition());
+    if (ownWay) return ownWay->fractionAt(worldPosition());
     const QQuaternion home = QQuaternion::fromEulerAngles(homeAngles);
-    return degreesBetween(home, localRotation()) / degreesBetween(home, QQuaternion::fromEulerAngles(awayAngles));
+    return degreesBetween(home, localRotation()) / degreesBetween(home, QQuaternion::fromEulerAngles(endAngles));
 }
 
-void Mover::setShare(float share)
+void Mover::setFraction(float fraction)
 {
-    const QVector3D turn = awayAngles - homeAngles;
-    if (ownWay) putOnWay(share, ownWay);
-    else if (turn.length() >= 360) setLocalAngles(homeAngles + turn * share); // screws turn more than once
-    else turnBetween(homeAngles, awayAngles, share); // levers take the shorter way, also through 0 degrees
+    const QVector3D turn = endAngles - homeAngles;
+    if (ownWay) putOnWay(fraction, ownWay);
+    else if (turn.length() >= 360) setLocalAngles(homeAngles + turn * fraction); // screws turn more than once
+    else turnBetween(homeAngles, endAngles, fraction); // levers take the shorter way, also through 0 degrees
 }
 
 void Mover::springToward(bool toEnd, float speed)
 {
-    if (!ownWay) return turnToward(toEnd ? awayAngles : homeAngles, turnSpeed, Unslowed);
+    if (!ownWay) return turnToward(toEnd ? endAngles : homeAngles, turnSpeed, Unslowed);
     const Node *goal = toEnd ? ownWay->end : ownWay;
     const QVector3D ahead = (goal->worldPosition() - worldPosition()).normalized();
     if (!isAt(goal)) putOnWay(worldPosition() + ahead * inPass(speed, Unslowed));
@@ -164,10 +164,10 @@ void Mover::springToward(bool toEnd, float speed)
 
 // --- between angles ---
 
-void Mover::turnBetween(QVector3D from, QVector3D to, float share)
+void Mover::turnBetween(QVector3D from, QVector3D to, float fraction)
 {
     setLocalRotation(
-        QQuaternion::slerp(QQuaternion::fromEulerAngles(from), QQuaternion::fromEulerAngles(to), std::clamp(share, 0.0f, 1.0f)));
+        QQuaternion::slerp(QQuaternion::fromEulerAngles(from), QQuaternion::fromEulerAngles(to), std::clamp(fraction, 0.0f, 1.0f)));
 }
 
 void Mover::turnToward(QVector3D angles, float speed, Pace pace)

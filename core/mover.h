@@ -28,7 +28,7 @@ class Mover : public Node {
     // Only a Piece, such as a Driven, can turn more than once: [10, 730]
     SCENE_OPTION(QList<qreal>, swings, {})
     SCENE_OPTION(QVector3D, homeAngles, {}) // at home, in degrees: at rest, closed, fallen, in its place
-    SCENE_OPTION(QVector3D, awayAngles, {}) // at the other end of its turn: pulled, open, cocked
+    SCENE_OPTION(QVector3D, endAngles, {}) // at the other end of its turn: pulled, open, cocked
     // a pair of sounds for leaving home and for arriving there ("pin", "screw", "cover" ...), or one for both
     SCENE_OPTION(QString, sounds, {})
 public:
@@ -77,23 +77,23 @@ public:
     QVector3D worldMiddle() const { return worldPose() * middle(); } // its origin may lie far from what one sees
     QVector3D farEnd() const { return middle() * 2; } // the end away from its origin, for what turns about that
 
-    // How far something moves in this update pass, at a speed in units, degrees or shares a second. Slow motion slows it, but not what a
+    // How far something moves in this update pass, at a speed in units, degrees or fractions a second. Slow motion slows it, but not what a
     // hand moves or has just let go: nobody waits a minute for a selector.
     enum Pace { Slowed, Unslowed };
     float inPass(float speed, Pace pace = Slowed) const;
 
     // --- on a way; default: its own ---
     void putOnWay(QVector3D place, const Way *way = nullptr); // to the nearest point of the way
-    void putOnWay(float share, const Way *way); // 0 .. 1
+    void putOnWay(float fraction, const Way *way); // 0 .. 1
 
-    // --- what has a single movement: on its own way, or else from homeAngles to awayAngles; 0 .. 1 ---
-    float share() const; // of a turn below 360 degrees
-    void setShare(float share);
+    // --- what has a single movement: on its own way, or else from homeAngles to endAngles; 0 .. 1 ---
+    float fraction() const; // of a turn below 360 degrees
+    void setFraction(float fraction);
     // To the end or back to the start; slow motion doesn't slow it. `speed` is for what slides, in units a second: all turn equally fast.
     void springToward(bool toEnd, float speed);
 
     // --- between angles; axes are 0 x, 1 y, 2 z ---
-    void turnBetween(QVector3D from, QVector3D to, float share);
+    void turnBetween(QVector3D from, QVector3D to, float fraction);
     void turnToward(QVector3D angles, float speed, Pace pace = Slowed); // degrees a second
 
     static constexpr float turnSpeed = 720; // degrees a second

@@ -27,7 +27,7 @@ void DetailDetachable::dropOnTable()
     setWorldRotation(tablePose().rotation);
     setWorldPosition(worldPosition() + centre - worldMiddle());
     fallFrom(worldPose());
-    constexpr float Kept = 0.18f; // share of the finger's speed at which the part goes on
+    constexpr float Kept = 0.18f; // fraction of the finger's speed at which the part goes on
     m_body->push(last.flung() * Kept * game->tempo.ofPhysics, last.grabPoint());
     const QVector3D below(worldPosition().x(), tablePose().position.y(), worldPosition().z());
     moveToFreePlace({below, worldRotation()}, !last.tookLoose);
@@ -97,7 +97,7 @@ static Footprint outlineOfOthers(const DetailDetachable &part)
 // Where in the window a part can lie in sight, counted from below.
 static QRectF roomInWindow(const DetailDetachable &part)
 {
-    constexpr double Room = 0.08; // share of the window's width, at either side: to draw out there what the part carries
+    constexpr double Room = 0.08; // fraction of the window's width, at either side: to draw out there what the part carries
     const QSizeF screen = part.scene->camera->screen;
     const auto isCarried = [&part](const Detail *other) { return other != &part && other->comesOff() && carries(part, other); };
     const bool carriesOthers = std::ranges::any_of(part.game->parts.details, isCarried);

@@ -45,12 +45,12 @@ void Input::beginFrame(bool hasTick)
     wheel = std::exchange(m_scrolled, 0);
 }
 
-void Input::showAt(float share)
+void Input::showAt(float fraction)
 {
     touches.clear();
     presses.clear();
     for (Finger &finger : m_fingers) {
-        finger.position = finger.before + (finger.now - finger.before) * share;
+        finger.position = finger.before + (finger.now - finger.before) * fraction;
         if (finger.isNew) continue;
         if (finger.isOfMouse()) presses.push_back(finger);
         else touches.push_back(finger);

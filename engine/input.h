@@ -33,8 +33,8 @@ public:
 
     // Fingers and buttons are lifted only in a frame with a tick, in which what they hold first follows them there.
     void beginFrame(bool hasTick);
-    // Puts fingers and pressed buttons at this share of their way since the last frame, for a tick between the two.
-    void showAt(float share);
+    // Puts fingers and pressed buttons at this fraction of their way since the last frame, for a tick between the two.
+    void showAt(float fraction);
 
 private:
     void cancel(bool ofMouse);

@@ -46,11 +46,11 @@ struct Section {
 float awayFrom(const Section &a, const Section &b, const Section &section)
 {
     const QVector2D way = b.middle() - a.middle(), to = section.middle() - a.middle();
-    const float share = std::clamp(QVector2D::dotProduct(to, way) / std::max(way.lengthSquared(), 1e-9f), 0.f, 1.f);
-    const float low = (between(a.low, b.low, share) - section.low).length();
-    const float high = (between(a.high(), b.high(), share) - section.high()).length();
-    const float width = std::abs(between(a.width, b.width, share) - section.width);
-    const float oval = std::abs(between(a.oval, b.oval, share) - section.oval);
+    const float fraction = std::clamp(QVector2D::dotProduct(to, way) / std::max(way.lengthSquared(), 1e-9f), 0.f, 1.f);
+    const float low = (between(a.low, b.low, fraction) - section.low).length();
+    const float high = (between(a.high(), b.high(), fraction) - section.high()).length();
+    const float width = std::abs(between(a.width, b.width, fraction) - section.width);
+    const float oval = std::abs(between(a.oval, b.oval, fraction) - section.oval);
     return std::max({low, high, width, oval * section.width * 0.15f});
 }
 
@@ -227,9 +227,9 @@ struct Hole {
     bool isOnRim(size_t edge, const Vertex &corner) const
     {
         const QVector2D place = fromSide(corner.position), from = rim[edge], way = after(rim, edge) - from;
-        const float share = QVector2D::dotProduct(place - from, way) / way.lengthSquared(); // of the edge, up to that place
-        const bool isBeside = share > -0.001f && share < 1.001f; // a little more than the edge, for rounding
-        return isBeside && (from + way * share - place).length() < 2e-5f; // units: what rounding moves a corner by
+        const float fraction = QVector2D::dotProduct(place - from, way) / way.lengthSquared(); // of the edge, up to that place
+        const bool isBeside = fraction > -0.001f && fraction < 1.001f; // a little more than the edge, for rounding
+        return isBeside && (from + way * fraction - place).length() < 2e-5f; // units: what rounding moves a corner by
     }
 
     // A line along the wall, from a point of the left rim to the same one of the right rim.
@@ -237,8 +237,8 @@ struct Hole {
     Line lineThrough(const Vertex &atRim, size_t edge) const
     {
         const QVector2D begins = fromSide(atRim.position);
-        const float share = (begins - rim[edge]).length() / (after(rim, edge) - rim[edge]).length(); // of the edge
-        const auto besideOn = [&](const Outline &ring) { return between(ring[edge], after(ring, edge), share); };
+        const float fraction = (begins - rim[edge]).length() / (after(rim, edge) - rim[edge]).length(); // of the edge
+        const auto besideOn = [&](const Outline &ring) { return between(ring[edge], after(ring, edge), fraction); };
         const QVector2D ends = besideOn(outline); // of the lip
         const QVector2D facing = (besideOn(inside) - ends).normalized();
         constexpr int Steps = 3; // over each lip

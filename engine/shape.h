@@ -42,14 +42,14 @@ struct FlatTriangle {
     float twiceArea = twiceAreaOf(a, b, c);
 
     // How much a, b and c count at this place: the more, the nearer they are. One of them is below 0 where the place lies outside.
-    QVector3D sharesAt(QVector2D place) const
+    QVector3D fractionsAt(QVector2D place) const
     {
         const float ofA = twiceAreaOf(place, b, c) / twiceArea, ofB = twiceAreaOf(a, place, c) / twiceArea;
         return {ofA, ofB, 1 - ofA - ofB};
     }
     Shape::Vertex at(QVector2D place) const // the point of the surface that one sees there
     {
-        const QVector3D of = sharesAt(place);
+        const QVector3D of = fractionsAt(place);
         const float y = corners[0].position.y() * of.x() + corners[1].position.y() * of.y() + corners[2].position.y() * of.z();
         const QVector3D normal = corners[0].normal * of.x() + corners[1].normal * of.y() + corners[2].normal * of.z();
         return {{place.x(), y, place.y()}, normal.normalized()};

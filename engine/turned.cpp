@@ -52,9 +52,9 @@ struct Flutes {
     int sides = count * (isKnurl ? 2 : 10); // into how many flat ones the whole surface is divided
 
     // How deep it is here, 0 .. 1. Places round the axis are counted in flat sides: whole numbers are the corners between them.
-    float shareAt(float place) const
+    float fractionAt(float place) const
     {
-        const float off = std::remainder(place * count / sides - 0.5f, 1.0f); // from the middle of a flute, as a share of its width
+        const float off = std::remainder(place * count / sides - 0.5f, 1.0f); // from the middle of a flute, as a fraction of its width
         if (isKnurl) return std::pow((1 + std::cos(2 * float(M_PI) * off)) / 2, 4.f);
         return std::max(0.0f, 1 - off * off / 0.09f); // a hollow takes three fifths of that width
     }
@@ -64,7 +64,7 @@ struct Flutes {
     {
         const float far = isKnurl ? 2 : 0.2f; // up to where the fall is measured: a knurl's sides are flat, a hollow is round
         const float beside = corner + (side - corner) * far;
-        const float fall = depth * (shareAt(beside) - shareAt(corner)) / (beside - corner); // for each flat side
+        const float fall = depth * (fractionAt(beside) - fractionAt(corner)) / (beside - corner); // for each flat side
         return fall * sides / (2 * float(M_PI)) / std::max(radius, 0.001f);
     }
 };
@@ -77,7 +77,7 @@ Vertex cornerOn(const Circle &circle, QVector2D out, int side, int end, const Fl
     float radius = circle.at.y();
     QVector3D normal(out.x(), out.y() * c, out.y() * s);
     if (flutes.areAt(radius)) {
-        radius -= flutes.depth * flutes.shareAt(corner);
+        radius -= flutes.depth * flutes.fractionAt(corner);
         const QVector3D roundAxis(0, -s, c);
         normal = (normal + roundAxis * flutes.slope(corner, side + 0.5f, radius) * out.y()).normalized();
     }

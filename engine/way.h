@@ -18,7 +18,7 @@ class Way : public Node {
     Way *next = nullptr; // from there on to `then`
     const Node *lastEnd() const { return next ? next->end : end; }
     // How far along the way the place lies, seen from its side: 0 at the start, 1 at the end, and less or more for what lies beyond these.
-    float shareAt(QVector3D place) const
+    float fractionAt(QVector3D place) const
     {
         return span().isNull() ? 0 : QVector3D::dotProduct(place - worldPosition(), span()) / span().lengthSquared();
     }

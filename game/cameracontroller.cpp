@@ -70,10 +70,10 @@ void CameraController::setZoomGoal(float distance)
     m_zoomedOn = widthToHeight();
 }
 
-void CameraController::followZoom(float share)
+void CameraController::followZoom(float fraction)
 {
     QVector3D place = scene->camera->localPosition();
-    place.setZ(std::lerp(place.z(), -zoomGoal(), share));
+    place.setZ(std::lerp(place.z(), -zoomGoal(), fraction));
     scene->camera->setLocalPosition(place);
 }
 
@@ -85,7 +85,7 @@ void CameraController::startPinch(float spread)
 
 void CameraController::pinch(float spread)
 {
-    constexpr float AllTheWay = 0.25f; // share of the screen's width by which the fingers part for the whole zoom
+    constexpr float AllTheWay = 0.25f; // fraction of the screen's width by which the fingers part for the whole zoom
     const float closer = (spread - m_spreadBefore) / float(scene->camera->screen.width());
     setZoomGoal(m_zoomBefore - closer / AllTheWay * zoomRange());
     followZoom(1);

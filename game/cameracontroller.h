@@ -37,7 +37,7 @@ private:
     float zoomRange() const { return farthest() - Nearest; }
     float zoomGoal() const;
     void setZoomGoal(float distance);
-    void followZoom(float share); // of the way to its goal
+    void followZoom(float fraction); // of the way to its goal
     void addRoomForWays(Extent &all, float eyeHeight) const;
     QVector3D shownPerUnit() const;
     void placeOver(const Extent &parts, const Extent &all);

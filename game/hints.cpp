@@ -168,7 +168,7 @@ void Hints::onFrame()
     moveFinger();
 }
 
-static float share(float time, float from, float to) { return time >= to ? 1 : std::max(0.0f, (time - from) / (to - from)); }
+static float fraction(float time, float from, float to) { return time >= to ? 1 : std::max(0.0f, (time - from) / (to - from)); }
 
 // It starts at its part, wherever that is now, and then joins the path of the clip. A part that comes off heads for a free place as the
 // finger lets it go.
@@ -177,7 +177,7 @@ void Hints::moveHint(Hint &hint) const
     const Pose onPath = inScene(hint.of, timeInClip());
     if (!hint.of->isShown()) return hint.setWorldPose(onPath); // a round that is still in the weapon
     const Pose part = hint.of->worldPose(), start = inScene(hint.of, m_begin), end = inScene(hint.of, m_movement->to);
-    const float joined = share(timeInClip(), m_begin, m_joins), laid = share(timeInClip(), m_movement->letsGo, m_movement->to);
+    const float joined = fraction(timeInClip(), m_begin, m_joins), laid = fraction(timeInClip(), m_movement->letsGo, m_movement->to);
     const QVector3D aside = (part.position - start.position) * (1 - joined) + (hint.restsAt.value_or(end.position) - end.position) * laid;
     const QQuaternion turned = QQuaternion::slerp(part.rotation * start.rotation.conjugated(), {}, joined);
     hint.setWorldPose({onPath.position + aside, turned * onPath.rotation});

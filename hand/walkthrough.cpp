@@ -38,9 +38,9 @@ QVector3D WalkThrough::direction(const QString &text)
                                                {"down", {0, 0, -1}},    {"left", {0, 1, 0}}, {"right", {0, -1, 0}}};
     QVector3D sum;
     for (const QString &piece : text.split('+')) {
-        const QString name = piece.section('*', 0, 0).trimmed(), share = piece.section('*', 1).trimmed();
+        const QString name = piece.section('*', 0, 0).trimmed(), fraction = piece.section('*', 1).trimmed();
         if (!ways.contains(name)) fault(QString("\"%1\" is no direction; there are forward, back, up, down, left, right").arg(name));
-        sum += ways.value(name) * (share.isEmpty() ? 1 : number(share));
+        sum += ways.value(name) * (fraction.isEmpty() ? 1 : number(fraction));
     }
     return sum;
 }

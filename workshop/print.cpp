@@ -121,9 +121,9 @@ struct Drawn {
         const double area = double(QVector3D::crossProduct(b - a, c - a).length()) / 2;
         sums[0] += area;
         for (QVector3D p : {(a + b) / 2, (b + c) / 2, (c + a) / 2}) {
-            const double x = double(p.x()), y = double(p.y()), z = double(p.z()), share = area / 3;
+            const double x = double(p.x()), y = double(p.y()), z = double(p.z()), fraction = area / 3;
             const double parts[] = {x, y, z, x * x, y * y, z * z, x * y, y * z, z * x};
-            for (int i = 0; i < 9; ++i) sums[i + 1] += share * parts[i];
+            for (int i = 0; i < 9; ++i) sums[i + 1] += fraction * parts[i];
         }
         for (int i = 0; i < 3; ++i)
             sums[10] += area / 3 * double(QVector3D::dotProduct(pose.rotation.rotatedVector(corner[i].normal), (a + b + c) / 3));

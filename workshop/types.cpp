@@ -45,7 +45,7 @@ Field fieldIn(QString code)
         {R"(^SCENE_OPTION\(([^,]+), (\w+), (.*)\)$)", R"(\2: \1 = \3)"},
         {R"(^SCENE_SIZE\((\w+), (.*)\)$)", R"(\1: number = \2)"},
         {R"(^SCENE_WHEN\((\w+), (\w+)\)$)", R"(\1: condition = \2)"},
-        {R"(^SCENE_SHARE\((\w+), .*)", R"(\1: condition or number)"},
+        {R"(^SCENE_FRACTION\((\w+), .*)", R"(\1: condition or number)"},
         {R"(^SCENE_NEIGHBOUR(?:_IF_ANY)?\((.+), (\w+)\)$)", R"(\2: \1, found by itself)"},
         {R"(^SCENE_(?:VALUE|TELLS)\(([^,]+), (\w+),.*)", R"(\2: tells \1)"},
         {R"(^SCENE_STATES\((.+)\)$)", R"(states: \1)"},

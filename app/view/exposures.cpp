@@ -87,7 +87,7 @@ void Painter::expose(const Picture &picture)
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE);
     m_collect->bind();
-    m_collect->setUniformValue("share", 1.0f / Exposures);
+    m_collect->setUniformValue("fraction", 1.0f / Exposures);
     paintWhole(*m_plate);
     glDisable(GL_BLEND);
 }

@@ -6,9 +6,9 @@ constexpr float Leap = 1; // units; a part that moves further in one step was pu
 // The pose in which the node is drawn after Node::glide().
 static Pose gliding(const Node *node, const Pose &to)
 {
-    const float share = node->glidesSince < 0 ? 1 : (node->scene->time() - node->glidesSince) / Node::GlideTime;
-    if (share >= 1 || share < 0) return to;
-    const float eased = share * share * (3 - 2 * share);
+    const float fraction = node->glidesSince < 0 ? 1 : (node->scene->time() - node->glidesSince) / Node::GlideTime;
+    if (fraction >= 1 || fraction < 0) return to;
+    const float eased = fraction * fraction * (3 - 2 * fraction);
     return between(node->glidesFrom, to, eased);
 }
 
@@ -46,11 +46,11 @@ void Motion::settle()
     }
 }
 
-Pose Motion::at(const Node *node, float tickShare) const
+Pose Motion::at(const Node *node, float tickFraction) const
 {
     const auto found = m_tracks.find(node);
     if (found == m_tracks.end()) return node->worldPose();
     const Track &track = found->second;
-    const Pose own = track.travels ? between(track.from, track.to, tickShare) : track.to;
-    return gliding(node, node->hangsOn() ? at(node->hangsOn(), tickShare) * own : own);
+    const Pose own = track.travels ? between(track.from, track.to, tickFraction) : track.to;
+    return gliding(node, node->hangsOn() ? at(node->hangsOn(), tickFraction) * own : own);
 }

@@ -10,7 +10,7 @@ public:
     // Call it before and after each Scene::frame(). What moved outside a tick (a game that is laid out again, the
     // recoiling weapon, the tutorial's hint) is then drawn at its new place at once.
     void settle();
-    Pose at(const Node *node, float tickShare) const; // tickShare: 0 gives the pose before the last tick, 1 the pose after it
+    Pose at(const Node *node, float tickFraction) const; // tickFraction: 0 gives the pose before the last tick, 1 the pose after it
 
 private:
     struct Track {

@@ -23,8 +23,8 @@ struct Face { // a triangle on which letters and ribs may lie
     {
         if (sideOf(flat.corners[0]) != sideOf(v)) return {};
         const QVector2D place = fromSide(v.position);
-        const QVector3D shares = flat.sharesAt(place);
-        const bool isOutside = std::min({shares.x(), shares.y(), shares.z()}) < 0;
+        const QVector3D fractions = flat.fractionsAt(place);
+        const bool isOutside = std::min({fractions.x(), fractions.y(), fractions.z()}) < 0;
         return isOutside ? std::nullopt : std::optional(flat.at(place));
     }
 };

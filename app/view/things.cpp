@@ -77,11 +77,11 @@ void Things::buildMeshes(std::vector<Group> &groups)
 // A pressed coil is drawn shorter; its far end stays where it is.
 QMatrix4x4 Things::placeOf(const Group &group) const
 {
-    const float share = m_scene->tickShare();
-    const Pose pose = motion.at(group.node, share);
+    const float fraction = m_scene->tickFraction();
+    const Pose pose = motion.at(group.node, fraction);
     QMatrix4x4 place = pose.matrix();
     if (const auto *spring = qobject_cast<const Spring *>(group.node); spring && spring->pressedBy) {
-        const float pressed = (pose.inverse() * motion.at(spring->pressedBy, share).position).x() - spring->restsAt;
+        const float pressed = (pose.inverse() * motion.at(spring->pressedBy, fraction).position).x() - spring->restsAt;
         place.translate(spring->to, 0, 0);
         place.scale(1 - pressed / (spring->to - spring->from), 1, 1);
         place.translate(-spring->to, 0, 0);
@@ -112,7 +112,7 @@ void Things::addHints(std::vector<Thing> &things) const
     for (const Hint *hint : m_hints) {
         first += int(m_groups.size());
         if (!hint->of || !hint->isShown()) continue;
-        const QMatrix4x4 move = (hint->worldPose() * motion.at(hint->of, m_scene->tickShare()).inverse()).matrix();
+        const QMatrix4x4 move = (hint->worldPose() * motion.at(hint->of, m_scene->tickFraction()).inverse()).matrix();
         for (size_t i = 0; i < m_groups.size(); ++i)
             if (hint->shows(m_groups[i].node))
                 things.push_back({first + int(i), m_groups[i].mesh, move * placeOf(m_groups[i]), Look::Hint});

@@ -480,7 +480,7 @@ TEST_F(ToolboxGame, AConditionHoldsAsItIsWritten)
     }
 }
 
-TEST_F(ToolboxGame, AShareCanBeANumber)
+TEST_F(ToolboxGame, AFractionCanBeANumber)
 {
     open(QByteArray(text).replace("to: \"0,0,0.5\"", "to: \"0,0,0.5\"; barred: 0.8"));
     EXPECT_FLOAT_EQ(tray->findChild<Stretch *>()->barred.value(), 0.8f) << reported();

@@ -104,11 +104,11 @@ Samples Synth::touch(const Body &body, const Touches &touches)
     const double ring = std::ranges::max(body.modes, {}, &Mode::ring).ring, last = std::ranges::max(touches, {}, &Touch::at).at;
     const size_t length = samplesIn(last + 1000 * ring + 10);
     const double width = std::max(2.0, body.softness * Rate / 1000);
-    const auto push = [&](Samples &force, const Touch &touch, double share) {
+    const auto push = [&](Samples &force, const Touch &touch, double fraction) {
         const double start = touch.at * Rate / 1000;
         if (start < 0) return; // a tooth of a ratchet can come before the sound begins
         for (size_t i = size_t(std::ceil(start)); i < start + width && i < length; ++i)
-            force[i] += share * touch.force * std::sin(M_PI * (double(i) - start) / width) * 2 / width;
+            force[i] += fraction * touch.force * std::sin(M_PI * (double(i) - start) / width) * 2 / width;
     };
 
     Samples sum(length);

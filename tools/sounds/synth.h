@@ -45,10 +45,10 @@ public:
     struct Shot {
         double blast; // ms that the first wave lasts: the bigger the charge, the longer
         double gas, bright; // ms that the gas roars; Hz up to which it does
-        double boom, weight; // Hz; share of the first wave
-        double crack; // of a bullet faster than sound, share of the first wave
+        double boom, weight; // Hz; fraction of the first wave
+        double crack; // of a bullet faster than sound, fraction of the first wave
         double tail; // s until the room is silent
-        double wet; // share of the room
+        double wet; // fraction of the room
     };
     Samples shot(const Shot &shot);
     Samples muffledShot(double gas, double bright, double tail);

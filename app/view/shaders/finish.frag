@@ -37,7 +37,7 @@ const vec3 ToLamp = vec3(-0.391, 0.731, 0.559);
 const vec2 ToWindow = vec2(-0.573, 0.819); // direction along the table
 
 #ifndef EXPOSED
-// Estimates which share of the surroundings is higher than `place`, from their mean height and the mean of the squares.
+// Estimates which fraction of the surroundings is higher than `place`, from their mean height and the mean of the squares.
 float higher(vec2 heights, float place)
 {
     float over = max(heights.x - place, 0.0), square = over * over;
@@ -174,7 +174,7 @@ void ageWood(inout Surface it, vec2 at, float handled)
 
 struct Light { // that falls on a place
     vec3 diffuse;
-    float key, sky; // shares of the lamp and of the sky that reach it
+    float key, sky; // fractions of the lamp and of the sky that reach it
     float table; // how bright the table is that it reflects
 };
 

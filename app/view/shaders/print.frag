@@ -1,7 +1,7 @@
 // Turns the sum of the exposures into the picture on the screen.
 in vec2 at;
 uniform sampler2D film;
-uniform float done; // share of the exposures that the sum holds so far
+uniform float done; // fraction of the exposures that the sum holds so far
 out vec4 colour;
 void main()
 {

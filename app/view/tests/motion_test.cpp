@@ -12,7 +12,7 @@ struct MotionTest : testing::Test {
         bolt.hangOn(&weapon);
         for (Node *node : {&carrier, &bolt}) motion.follow(node);
     }
-    float x(const Node &node, float tickShare) const { return motion.at(&node, tickShare).position.x(); }
+    float x(const Node &node, float tickFraction) const { return motion.at(&node, tickFraction).position.x(); }
 };
 
 TEST_F(MotionTest, APartIsSeenOnItsWayBetweenTwoSteps)

@@ -31,7 +31,7 @@ float ramp(float from, float to, float t) { return smooth(std::clamp((t - from) 
 
 // The cell with this number in a row of `count` that begins anew at its end.
 int wrapped(int number, int count) { return (number % count + count) % count; }
-float blend(float from, float to, float share) { return from * (1 - share) + to * share; }
+float blend(float from, float to, float fraction) { return from * (1 - fraction) + to * fraction; }
 
 // Smooth noise from 0 to 1, with `across` x `down` cells in the unit square. It repeats without a seam. Staggered rows begin at random
 // places, like bricks: long cells, which look like streaks, would otherwise all end side by side.
@@ -161,8 +161,8 @@ float dents(float u, float v)
     for (int j = std::max(y - 1, 0); j <= std::min(y + 1, Down - 1); ++j)
         for (int i = x - 1; i <= x + 1; ++i) {
             const int column = wrapped(i, Across), number = j * Across + column;
-            const float share = 0.5f * std::pow(random(column / 4, j / 3, 41), 2.f); // many in some areas, none in others
-            if (random(number, 0, 41) >= share) continue;
+            const float fraction = 0.5f * std::pow(random(column / 4, j / 3, 41), 2.f); // many in some areas, none in others
+            if (random(number, 0, 41) >= fraction) continue;
             const float right = u * Across - i - 0.15f - 0.7f * random(number, 1, 41);
             const float away = v * Down - j - 0.15f - 0.7f * random(number, 2, 41); // from the user
             bright *= dent(QVector2D(right, away) * Square, number);
@@ -262,9 +262,9 @@ void scratch(QImage &image, const Scratches &all, QColor colour, QPainter::Compo
         const float power = all.strength * (0.2f + 0.8f * chance(11) * chance(11)), wide = 0.7f + 1.1f * chance(12) * chance(12);
         constexpr int Steps = 12;
         const auto point = [&](QPointF start, int step) {
-            const float share = float(step) / Steps;
-            return start + QPointF(std::cos(way), std::sin(way)) * length * share +
-                   QPointF(-std::sin(way), std::cos(way)) * length * bend * share * share;
+            const float fraction = float(step) / Steps;
+            return start + QPointF(std::cos(way), std::sin(way)) * length * fraction +
+                   QPointF(-std::sin(way), std::cos(way)) * length * bend * fraction * fraction;
         };
         for (float right : {-width, 0.f, width}) // what leaves the picture on one side comes in again on the other
             for (float down : {-height, 0.f, height})

@@ -64,8 +64,8 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            position: "0.43,0,-0.08"; swings: [187,160]; blockedShare: 0.15; resets: 0.33
-            blockedWhen: selector.Safe; pushedShare: 0.59; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
+            position: "0.43,0,-0.08"; swings: [187,160]; blockedFraction: 0.15; resets: 0.33
+            blockedWhen: selector.Safe; pushedFraction: 0.59; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.35,-0.07, 0.49,-0.07, 0.49,-0.090, 0.458,-0.12, 0.452,-0.16, 0.438,-0.20, 0.400,-0.246, 0.374,-0.237, 0.402,-0.195, 0.410,-0.155,
                     0.395,-0.11, 0.35,-0.09] }
@@ -179,7 +179,7 @@ ModelScene {
             BoltSleeve { from: 0.10; to: 0.23 }
         }
         DrivenPlate { // folded up against it, the handle catches on nothing; a hand turns it out
-            id: charger; by: carrier.held || carrier.Off; at: "0.06,-0.075,0.12"; homeAngles: "270,0,0"; awayAngles: "350,0,0"
+            id: charger; by: carrier.held || carrier.Off; at: "0.06,-0.075,0.12"; homeAngles: "270,0,0"; endAngles: "350,0,0"
             material: ""; width: 0.038; middle: -0.113; bevel: 0.017; round: 0.01
             outline: [0.042,0.105, 0.040,0.168, 0.044,0.183, 0.052,0.191, 0.060,0.193, 0.068,0.191, 0.076,0.183, 0.080,0.168, 0.078,0.105]
             Pin { x: 0.06; z: 0.12; bevel: 0.006; profile: [-0.137,0, -0.137,0.024, -0.085,0.026, -0.085,0] }
@@ -240,7 +240,7 @@ ModelScene {
             Pin { x: 0.78; z: 0.165; radius: 0.016; length: 0.196 }
             Pin { x: 0.12; z: 0.218; radius: 0.012; length: 0.176 }
             DrivenPlate { // lies flat upon it, and swings out as that opens
-                id: stockButt; by: stock.openShare; led: [0,0, 0.6,1]; at: "-0.28,0,0.222"; swings: [104,14]; material: ""; width: 0.15
+                id: stockButt; by: stock.openFraction; led: [0,0, 0.6,1]; at: "-0.28,0,0.222"; swings: [104,14]; material: ""; width: 0.15
                 outline: [-0.02,0.240, -0.02,0.265, 0.065,0.259, 0.148,0.250, 0.148,0.225]
                 // a frame, bent for the shoulder
                 Extrusion { width: 0.020; middle: 0.065; bothSides: true; round: 0.02

@@ -54,7 +54,7 @@ ModelScene {
 
         BladeTrigger {
             id: trigger
-            lockedWhen: triggerLoose || slide.Off; blockedWhen: safety.Safe; blockedShare: 0.12
+            lockedWhen: triggerLoose || slide.Off; blockedWhen: safety.Safe; blockedFraction: 0.12
             x: 0.8; top: -0.13; tip: -0.315
         }
         Toggle { // in the guard, ahead of the trigger
@@ -188,7 +188,7 @@ ModelScene {
         Sheet { from: -1.47; to: -1.39; thickness: 0.014; round: 0.10
             path: [0.000,-0.125, -0.043,-0.125, -0.105,-0.057, -0.105,0.039, -0.043,0.107, 0.043,0.107, 0.105,0.039, 0.105,-0.057, 0.043,-0.125, 0.000,-0.125] }
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-1.48,-0.115, -1.48,-0.16, -1.37,-0.16, -1.35,-0.115] }
-        PiecePlate { id: frontSpring; at: "-1.32,-0.106,0"; homeAngles: "0,90,0"; awayAngles: "0,90,6"; angles: "0,90,0"; width: 0.010
+        PiecePlate { id: frontSpring; at: "-1.32,-0.106,0"; homeAngles: "0,90,0"; endAngles: "0,90,6"; angles: "0,90,0"; width: 0.010
             outline: [-1.39,-0.012, -1.39,0.012, -1.23,0.010, -1.23,-0.010] }
     }
     SlidingPart {
@@ -204,7 +204,7 @@ ModelScene {
         Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05
             path: [0,0.112, -0.08,0.104, -0.112,0.05, -0.112,-0.08, -0.07,-0.142, 0.07,-0.142, 0.112,-0.08, 0.112,0.05, 0.08,0.104, 0,0.112] }
         SlingSwivel { x: -0.64; z: -0.142 }
-        PiecePlate { id: backSpring; at: "-0.52,-0.112,0"; homeAngles: "0,90,0"; awayAngles: "0,90,6"; angles: "0,90,0"; width: 0.010
+        PiecePlate { id: backSpring; at: "-0.52,-0.112,0"; homeAngles: "0,90,0"; endAngles: "0,90,6"; angles: "0,90,0"; width: 0.010
             outline: [-0.59,-0.012, -0.59,0.012, -0.43,0.010, -0.43,-0.010] }
     }
     SlidingPart { // pressed steel round the barrel, which grows hot

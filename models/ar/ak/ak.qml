@@ -5,7 +5,7 @@ KalashnikovAction {
     id: ak; cartridge: "7.62x39"; material: "nitrided"
     hammer.strikesWhen: bolt.On; carrier.fitsWhen: !bolt.SlidingOut
     spring.leavesWhen: cover.Off && carrier.back < 0.3; spring.fitsWhen: cover.Off && carrier.back < 0.3
-    carrier.rate: 600; milled: true; selector.lockedWhen: trigger.held; carrierBars: true; trigger.pushedShare: 0.61; carrierMaterial: "bright"; hasReducer: false; sideRail: false; gripMaterial: ""
+    carrier.rate: 600; milled: true; selector.lockedWhen: trigger.held; carrierBars: true; trigger.pushedFraction: 0.61; carrierMaterial: "bright"; hasReducer: false; sideRail: false; gripMaterial: ""
     receiverShapes: [
         // lightens it
         Pressed { y: 0.092; bothSides: true; outline: [-0.125,-0.095, -0.125,-0.005, 0.325,-0.005, 0.325,-0.095]; round: 0.032; out: -0.016; soft: 0.018 },

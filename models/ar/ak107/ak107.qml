@@ -138,7 +138,7 @@ Ak74 {
         tableAt: "-3.15,-0.089,-0.5"
         id: kitCase
         trap: trap; fittedTo: stock
-        lockedWhen: stock.openShare > 0 && stock.openShare < 1
+        lockedWhen: stock.openFraction > 0 && stock.openFraction < 1
     }
 
     KalashnikovRod { id: cleaningRod; under: front.rodSeat; tableAt: "2.2,-0.125,-0.68" }

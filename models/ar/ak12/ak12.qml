@@ -69,7 +69,7 @@ Ak74 {
         },
         Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // hinge of the stock
         DrivenStrip { // sling ring: hangs down whichever side is up
-            id: ring; by: receiver.turnedOver; at: "1.07,0,-0.135"; homeAngles: "10,0,0"; awayAngles: "60,0,0"
+            id: ring; by: receiver.turnedOver; at: "1.07,0,-0.135"; homeAngles: "10,0,0"; endAngles: "60,0,0"
             material: ""; width: 0.012; thickness: 0.012; round: 0.03; path: [1.05,-0.135, 1.04,-0.215, 1.12,-0.215, 1.09,-0.135]
         },
         Piece { // keeps the muzzle device from turning

@@ -16,7 +16,7 @@ Ak74 {
         // frees the unfolded stock
         HeldButton { material: "steel"; x: 0.94; z: 0.07; radius: 0.018; from: 0.085; to: 0.112; by: stock.held || !stock.On },
         DrivenPlate { // holds the folded one, once that has pressed it aside
-            by: stock.Folded && stock.out; led: [0.9,0, 0.98,1, 1,0]; at: "-0.17,0.098,-0.10"; homeAngles: "0,0,10"; awayAngles: "0,0,40"
+            by: stock.Folded && stock.out; led: [0.9,0, 0.98,1, 1,0]; at: "-0.17,0.098,-0.10"; homeAngles: "0,0,10"; endAngles: "0,0,40"
             material: "nitrided"; width: 0.075; middle: 0.132; bevel: 0.005; round: 0.008; corners: [-0.19,-0.12, -0.165,-0.08]
             // it clicks as a finger frees the stock
             Driven { by: stock.held && stock.Folded && stock.out > 0.999; led: [0,0, 1,1]; ledBack: [0,0, 1,1]; soundBack: "latchHeavy" }

@@ -65,8 +65,8 @@ ModelScene {
         Trigger {
             id: trigger; material: "nitrided"
             lockedWhen: !grip.On
-            position: "0.60,0,-0.11"; swings: [187,160]; blockedShare: 0.11
-            blockedWhen: safety.Safe; pushedBack: firingUnit.recoiled; pushedShare: 0.22 // the recoiling unit draws it along a little
+            position: "0.60,0,-0.11"; swings: [187,160]; blockedFraction: 0.11
+            blockedWhen: safety.Safe; pushedBack: firingUnit.recoiled; pushedFraction: 0.22 // the recoiling unit draws it along a little
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.52,-0.10, 0.65,-0.10, 0.65,-0.13, 0.642,-0.16, 0.632,-0.20, 0.61,-0.245, 0.572,-0.285, 0.543,-0.272, 0.57,-0.235, 0.58,-0.19,
                     0.568,-0.145, 0.52,-0.125] }
@@ -100,7 +100,7 @@ ModelScene {
         // a leaf that keeps the safety in its place
         LeafSpring { by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; path: [0.58,-0.122, 0.5,-0.128, 0.475,-0.136, 0.455,-0.132]; bends: 6; width: 0.02 }
         DrivenPlate { // holds the folded stock: it gives way to the butt's edge, and snaps behind that
-            by: stock.foldedShare; led: [0.9,0, 0.98,1, 1,0]; at: "-0.06,-0.115,-0.09"; homeAngles: "0,0,40"; awayAngles: "0,0,10"
+            by: stock.foldedFraction; led: [0.9,0, 0.98,1, 1,0]; at: "-0.06,-0.115,-0.09"; homeAngles: "0,0,40"; endAngles: "0,0,10"
             material: ""; corners: [-0.085,-0.11, -0.062,-0.07]
         }
         Toggle { // in front of the trigger, inside the guard: pushed back it is safe
@@ -377,7 +377,7 @@ ModelScene {
         id: stock
         lockedWhen: stock.Folded && receiver.turnedOver; blocked: receiver.turnedOver || rodRear.Between || rodFront.Between
         startsOpen: true
-        position: "1.11,-0.105,0"; homeAngles: "0,0,182"; awayAngles: "0,0,360"
+        position: "1.11,-0.105,0"; homeAngles: "0,0,182"; endAngles: "0,0,360"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         // keeps it unfolded
         DrivenPlate { by: stock.held || stock.Folded; at: "1.15,0,0.045"; slidesBy: "0,0,-0.013"; width: 0.05; corners: [1.125,0.03, 1.18,0.06] }
@@ -390,13 +390,13 @@ ModelScene {
         tableAt: "-3.15,-0.089,-0.5"
         id: kitCase
         trap: trap; fittedTo: stock
-        lockedWhen: stock.openShare > 0 && stock.openShare < 1
+        lockedWhen: stock.openFraction > 0 && stock.openFraction < 1
     }
     DrawnPart {
         id: rodRear
         tableAt: "-2.6,-0.125,-0.95"; mass: 0.04
         fittedAt: "1.05,0.05,-0.09"; drawnTo: "1.50,0.05,-0.09"; seatRadius: 0.3
-        leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On; pushedHomeWhen: stock.openShare > 0
+        leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On; pushedHomeWhen: stock.openFraction > 0
         soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.09; middle: 0.05; profile: [0.60,0, 0.60,0.009, 1.15,0.009, 1.16,0.016, 1.34,0.016, 1.34,0] }
         TouchBox { position: "1.28,-0.10,-0.095"; size: "0.14,0.44,0.05" } // the folded stock stands beside it
@@ -406,7 +406,7 @@ ModelScene {
         fittedTo: rodBed
         tableAt: "-2.6,-0.125,-0.75"; mass: 0.04
         fittedAt: "1.05,0.02,-0.05"; drawnTo: "1.50,0.02,-0.05"; seatRadius: 0.3
-        freeWhen: stock.Folded && rodRear.Off; pushedHomeWhen: stock.openShare > 0 || rodRear.held
+        freeWhen: stock.Folded && rodRear.Off; pushedHomeWhen: stock.openFraction > 0 || rodRear.held
         soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.05; middle: 0.02
             profile: [0.58,0, 0.58,0.012, 0.62,0.012, 0.625,0.008, 1.15,0.008, 1.16,0.014, 1.33,0.014, 1.33,0] }

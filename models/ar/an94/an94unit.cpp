@@ -10,13 +10,13 @@ class An94Unit : public SlidingPart {
     SCENE_NEIGHBOUR(Projectile *, bullet)
     SCENE_WHEN(pairsWhen, true) // the first round of a pull brings another along
     SCENE_WHEN(jamsWhen, false) // a shot then drives it back a little only
-    SCENE_VALUE(float, recoiled, 0) // share of its recoil
+    SCENE_VALUE(float, recoiled, 0) // fraction of its recoil
     SCENE_TELLS(bool, pairing, hammer->strokes < 2 && m_isRecoiling && pairsWhen()) // the second round of a pair is still to come
 protected:
     bool isDrawn() const override { return recoiled == 0 && SlidingPart::isDrawn(); } // pressed against its spring it first comes home
     void onMove() override
     {
-        constexpr float Jammed = 0.25f; // share of its recoil that a round which blocks it leaves
+        constexpr float Jammed = 0.25f; // fraction of its recoil that a round which blocks it leaves
         SlidingPart::onMove();
         if (bullet->fireCount > std::exchange(m_shots, bullet->fireCount)) {
             m_isRecoiling = m_isExtraDue = true;
@@ -35,9 +35,9 @@ private:
     void runBack() // and home again
     {
         constexpr float Back = 0.05f, Forward = 0.04f; // s
-        constexpr float Pressed = 0.6f; // share of its recoil by which a hand can press it back
+        constexpr float Pressed = 0.6f; // fraction of its recoil by which a hand can press it back
         if (held) m_reach = Pressed;
-        const float step = held ? finger.shareDrawn(recoil) : inPass(m_isRecoiling ? 1 / Back : -1 / Forward);
+        const float step = held ? finger.fractionDrawn(recoil) : inPass(m_isRecoiling ? 1 / Back : -1 / Forward);
         recoiled = std::clamp(recoiled + step, 0.0f, m_reach);
         putOnWay(recoiled, recoil);
         if (m_isRecoiling && recoiled == m_reach) {
@@ -57,7 +57,7 @@ private:
         bullet->early = 0;
     }
     int m_shots = 0;
-    float m_reach = 1; // share of its recoil to which it runs back
+    float m_reach = 1; // fraction of its recoil to which it runs back
     bool m_isRecoiling = false, m_isExtraDue = false;
 };
 

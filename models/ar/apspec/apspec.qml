@@ -131,7 +131,7 @@ ModelScene {
         Block { width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
         BladeTrigger {
             id: trigger
-            lockedWhen: !grip.On; blockedWhen: onSafe; blockedShare: 0.17
+            lockedWhen: !grip.On; blockedWhen: onSafe; blockedFraction: 0.17
             disconnectsWhen: (selector.Single || selectorPiece.Off) && !slide.FarBack; resets: 0.15 // one shot a pull
             x: 1.097; top: -0.2; tip: -0.382
         }
@@ -240,7 +240,7 @@ ModelScene {
         Lathe { profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }
         Block { width: 0.11; bevel: 0.006; corners: [0.015,-0.020, 0.07,0.020] } // locking lugs
         Extrusion { width: 0.028; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
-        PiecePlate { id: extractor; at: "0.09,-0.044,0"; awayAngles: "0,0,12"; width: 0.012; outline: [-0.012,-0.010, -0.012,0.010, 0.09,0.012, 0.09,-0.012] }
+        PiecePlate { id: extractor; at: "0.09,-0.044,0"; endAngles: "0,0,12"; width: 0.012; outline: [-0.012,-0.010, -0.012,0.010, 0.09,0.012, 0.09,-0.012] }
         DrivenRod { // the slide drives it on as it closes
             id: striker; by: slide.back; led: [0,1, 0.02,0]; at: "0,0,0"; slidesFrom: "0.012,0,0"; slidesTo: "0,0,0"
             profile: [-0.006,0, -0.006,0.006, 0.06,0.010, 0.44,0.010, 0.44,0]

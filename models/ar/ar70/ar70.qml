@@ -46,7 +46,7 @@ ModelScene {
             id: rearSight
             onlyForFiring: true
             position: "0.865,0,0.27"; swings: [180,90]; fingerWay: "-0.06,0,0.06"; sounds: "latchLight"
-            staysWhen: rearSight.openShare > 0.05 && rearSight.openShare < 0.95
+            staysWhen: rearSight.openFraction > 0.05 && rearSight.openFraction < 0.95
             Extrusion { material: "anodised"; width: 0.05; bevel: 0.003; round: 0.008
                 outline: [0.858,0.260, 0.858,0.320, 0.87,0.320, 0.87,0.277, 0.915,0.277, 0.915,0.265, 0.87,0.260] }
             Rod { material: "engraved"; axis: 0.300; bevel: 0; from: 0.8715; to: 0.8565; radius: 0.008 }
@@ -183,12 +183,12 @@ ModelScene {
         id: dustCover; material: "nitrided"
         opensWhen: carrier.On && carrier.back > 0.15 && !carrier.caught; apartOpen: true
         lockedWhen: carrier.fliesBack
-        position: "0.23,-0.094,-0.052"; homeAngles: "0,90,10"; awayAngles: "0,90,165"
+        position: "0.23,-0.094,-0.052"; homeAngles: "0,90,10"; endAngles: "0,90,165"
         Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.048,-0.05, 0.404,0.044] }
         Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.010 }
         Spring { material: "blued"; from: 0.18; to: 0.28; axis: -0.052; middle: -0.094; radius: 0.012; wire: 0.009; turns: 7 }
         // its latch, pressed in as it snaps shut
-        DrivenPin { by: dustCover.openShare; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.034"; slidesBy: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076
+        DrivenPin { by: dustCover.openFraction; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.034"; slidesBy: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076
             radius: 0.007 }
     }
 

@@ -111,7 +111,7 @@ ModelScene {
                 apart: "Notched"; lockedWhen: !receiver.On || carrier.fliesBack
                 drawnBy: cockingHandle; handsTo: cockingHandle; handsWhen: reloader.InSlot
                 Notch { name: "Notched"; at: 1; when: cockingHandle.out > 0.95 }
-                position: "-0.38,0.088,0.03"; awayAngles: "35,0,0"
+                position: "-0.38,0.088,0.03"; endAngles: "35,0,0"
                 Pin { material: "steel"; x: -0.38; z: 0.03; radius: 0.018; from: 0.08; to: 0.17 }
                 Block { width: 0.026; middle: 0.152; round: 0.02; corners: [-0.42,0.0, -0.32,0.06] }
                 Extrusion { material: "polymer"; width: 0.085; middle: 0.205; bevel: 0.016; round: 0.02
@@ -213,7 +213,7 @@ ModelScene {
             id: bolt; material: "steel"
             by: carrier.back || receiver.Off; led: [0,0, 0.0864,1]; position: "0.585,0,0"; slidesTo: "0.5366,0,0"
             Driven {
-                by: carrier.back || receiver.Off; led: [0.0432,0, 0.0864,1]; position: "0.585,0,0"; awayAngles: "22.5,0,0"
+                by: carrier.back || receiver.Off; led: [0.0432,0, 0.0864,1]; position: "0.585,0,0"; endAngles: "22.5,0,0"
                 Lathe { profile: [0.60,0, 0.60,0.026, 0.585,0.03, 0.585,0.048, 0.65,0.048, 0.655,0.04, 0.95,0.04, 0.95,0] }
                 Block { width: 0.116; bevel: 0.004; corners: [0.59,-0.014, 0.64,0.014] }
                 Block { width: 0.028; bevel: 0.004; corners: [0.59,-0.058, 0.64,0.058] }
@@ -247,7 +247,7 @@ ModelScene {
     }
     Trigger { // half a pull fires one round, as does a finger that rests on it; a full one goes on firing
         id: trigger; material: "steel"
-        blockedWhen: safety.Safe; blockedShare: 0.1
+        blockedWhen: safety.Safe; blockedFraction: 0.1
         position: "0,0,-0.3"; slidesTo: "0.125,0,-0.3"; fingerWay: "0.22,0,0" // finer than the finger: its whole way is a few millimetres
         Extrusion { material: "polymer"; width: 0.07; bevel: 0.015; round: 0.03
             outline: [-0.080,-0.16, 0.045,-0.16, 0.034,-0.27, 0.010,-0.36, -0.030,-0.430, -0.080,-0.438, -0.062,-0.37, -0.052,-0.30, -0.060,-0.23] }

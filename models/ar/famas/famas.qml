@@ -85,7 +85,7 @@ ModelScene {
             lockedWhen: burstSelector.held
             // it stands in the trigger's way, sooner or later
             blockedWhen: selector.Safe || (selector.Single && (trigger.held || trigger.pulled > 0.75))
-            blockedShare: selector.notch == 2 ? 0.83 : 0.12
+            blockedFraction: selector.notch == 2 ? 0.83 : 0.12
             x: -0.722; z: -0.105; tip: -0.365; material: "nitrided"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.084 } // draws the bar
         }
@@ -182,7 +182,7 @@ ModelScene {
         Pin { x: -0.735; z: 0.07; bevel: 0.003
             profile: [leg.side * 0.112 - 0.026,0, leg.side * 0.112 - 0.026,0.011, leg.side * 0.112 + 0.026,0.011, leg.side * 0.112 + 0.026,0] }
         Driven {
-            by: leg.held && leg.openShare < 0.5; returnsIn: 0.6
+            by: leg.held && leg.openFraction < 0.5; returnsIn: 0.6
             position: Qt.vector3d(-0.90, leg.side * 0.116, 0.07)
             slidesTo: Qt.vector3d(-0.72, leg.side * 0.116, 0.07)
             Block { width: 0.018; middle: leg.side * 0.113; bevel: 0.004; corners: [-0.92,0.054, -0.63,0.086] }
@@ -191,8 +191,8 @@ ModelScene {
             Passage { position: Qt.vector3d(-0.72, leg.side * 0.16, 0.07); size: "0.40,0.06,0.12" } // what is carried past behind it can be seen
         }
     }
-    BipodLeg { id: leftBipodLeg; side: 1; homeAngles: "0,0,0"; awayAngles: "15,95,0" }
-    BipodLeg { id: rightBipodLeg; side: -1; homeAngles: "0,0,0"; awayAngles: "-15,95,0" }
+    BipodLeg { id: leftBipodLeg; side: 1; homeAngles: "0,0,0"; endAngles: "15,95,0" }
+    BipodLeg { id: rightBipodLeg; side: -1; homeAngles: "0,0,0"; endAngles: "-15,95,0" }
 
     SlidingPart { // hammer, sears and the burst's wheel, in a housing of their own
         id: triggerGroup; material: "polymer"
@@ -302,11 +302,11 @@ ModelScene {
         Lathe { material: "brass"; axis: -0.165; middle: 0.098; profile: [1.09,0, 1.09,0.022, 1.20,0.022, 1.205,0.012, 1.235,0.012, 1.235,0] } // the oil
         FoldingPart {
             id: oilerCover
-            position: "1.165,0.122,-0.25"; homeAngles: "0,0,0"; awayAngles: "-110,0,0"; sounds: "latchLight"
+            position: "1.165,0.122,-0.25"; homeAngles: "0,0,0"; endAngles: "-110,0,0"; sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.010; middle: 0.121; bevel: 0.004; round: 0.03; outline: [1.07,-0.23, 1.07,-0.09, 1.26,-0.09, 1.26,-0.34] }
         }
         DrivenRod { // its spring
-            by: oilerCover.openShare; at: "1.09,0.116,-0.232"; slidesBy: "0,0.022,0"
+            by: oilerCover.openFraction; at: "1.09,0.116,-0.232"; slidesBy: "0,0.022,0"
             material: "spring"; bevel: 0.001; profile: [1.09,0, 1.09,0.006, 1.094,0.009, 1.098,0.006, 1.102,0.009, 1.106,0.006, 1.110,0.009, 1.114,0.006,
                 1.118,0.009, 1.122,0.006, 1.122,0]
         }

@@ -79,7 +79,7 @@ ModelScene {
         SelectorDetent { tip: "-0.74,0,-0.672" }
         Trigger { // it slides
             id: trigger
-            blockedWhen: selector.Safe; blockedShare: 0.1; resets: 0.13
+            blockedWhen: selector.Safe; blockedFraction: 0.1; resets: 0.13
             position: "-0.62,0,-0.30"; slidesTo: "-0.53,0,-0.30"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03
                 outline: [-0.705,-0.115, -0.570,-0.115, -0.575,-0.25, -0.590,-0.36, -0.632,-0.455, -0.700,-0.462, -0.676,-0.39, -0.662,-0.32, -0.668,-0.24] }
@@ -98,7 +98,7 @@ ModelScene {
             TouchBox { position: "-1.16,0,-0.10"; size: "0.12,0.42,0.11" }
         }
         // its bolt, which reaches into the upper half
-        DrivenPlate { by: upperLock.openShare; at: "-1.16,0,-0.04"; slidesBy: "0,0,-0.035"; width: 0.09
+        DrivenPlate { by: upperLock.openFraction; at: "-1.16,0,-0.04"; slidesBy: "0,0,-0.035"; width: 0.09
             outline: [-1.185,-0.075, -1.185,-0.01, -1.175,0.0, -1.145,0.0, -1.135,-0.01, -1.135,-0.075] }
         Node { id: above; position: "0.25,0,0.10"; angles: "0,0,0" } // out of the open receiver a round falls upward, as the rifle lies
     }
@@ -181,10 +181,10 @@ ModelScene {
             HandleNotch {
                 id: notch; lockedWhen: upper.Off; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
                 Notch { name: "Notched"; at: 1; when: charger.out > 0.95 }
-                position: "-1.16,0.10,0.035"; homeAngles: "0,0,0"; awayAngles: "40,0,0"
+                position: "-1.16,0.10,0.035"; homeAngles: "0,0,0"; endAngles: "40,0,0"
                 Pin { material: "steel"; x: -1.16; z: 0.035; radius: 0.020; from: 0.10; to: 0.142 }
                 DrivenRod { // its grip lies along the side until a finger draws it
-                    id: chargerGrip; by: charger.held || charger.out > 0.02; at: "-1.16,0.158,0.035"; homeAngles: "0,0,0"; awayAngles: "0,0,-90"
+                    id: chargerGrip; by: charger.held || charger.out > 0.02; at: "-1.16,0.158,0.035"; homeAngles: "0,0,0"; endAngles: "0,0,-90"
                     material: "polymer"; bevel: 0.010; profile: [-1.13,0, -1.13,0.027, -1.150,0.027, -1.155,0.023, -1.275,0.026, -1.28,0.030, -1.30,0.030,
                         -1.30,0]
                 }

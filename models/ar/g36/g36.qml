@@ -98,7 +98,7 @@ ModelScene {
         startsOpen: true; apartOpen: false
         foldsWhen: spring.Between || carrier.Leaving
         lockedWhen: stock.Folded && receiver.turnedOver; blocked: receiver.turnedOver
-        position: "1.28,-0.12,0"; homeAngles: "0,0,180"; awayAngles: "0,0,0"; sounds: "stockFold"
+        position: "1.28,-0.12,0"; homeAngles: "0,0,180"; endAngles: "0,0,0"; sounds: "stockFold"
         Milled { // a frame with planed edges
             nose: 100; corners: 0.03; round: 0.04; bevel: 0.010
             section: [0.074,-0.50, 0.086,-0.25, 0.088,-0.02, 0.084,0.075, 0.048,0.165]
@@ -124,7 +124,7 @@ ModelScene {
     }
 
     RaisedWeapon { when: stock.Folded && !receiver.turnedOver; by: 0.2 } // it then lies on the folded stock
-    RaisedWeapon { when: stock.openShare && stock.foldedShare; by: 2.2 } // the stock swings through below
+    RaisedWeapon { when: stock.openFraction && stock.foldedFraction; by: 2.2 } // the stock swings through below
     component LikePin: AnyHolePart {
         id: pin
         required property real x
@@ -230,7 +230,7 @@ ModelScene {
         BentTrigger {
             id: trigger
             lockedWhen: !grip.On || selector.held
-            blockedWhen: selector.Safe; blockedShare: 0.08
+            blockedWhen: selector.Safe; blockedFraction: 0.08
             x: 0.742; z: -0.21; tip: -0.434; material: "polymer"
             Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [0.62,-0.22, 0.79,-0.18] }
         }
@@ -305,9 +305,9 @@ ModelScene {
             id: chargingHandle
             lockedWhen: true // a finger there has the carrier
             opensWhen: carrier.held && carrier.On && spring.On; foldsWhen: true // by its spring
-            position: "0.17,0,0.222"; homeAngles: "0,0,0"; awayAngles: "90,0,0"; sounds: "latchLight"
+            position: "0.17,0,0.222"; homeAngles: "0,0,0"; endAngles: "90,0,0"; sounds: "latchLight"
             DrivenPlate { // flat on the receiver
-                by: receiver.turnedOver && carrier.held && carrier.On && spring.On; at: "0.17,0,0.222"; homeAngles: "0,0,0"; awayAngles: "-179,0,0"
+                by: receiver.turnedOver && carrier.held && carrier.On && spring.On; at: "0.17,0,0.222"; homeAngles: "0,0,0"; endAngles: "-179,0,0"
                 material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [-0.15,0.206, -0.15,0.228, -0.11,0.240, 0.20,0.240, 0.215,0.206]
                 Block { width: 0.08; bevel: 0.006; round: 0.012; corners: [-0.15,0.206, -0.08,0.236] }
                 Rod { material: "blued"; position: "0.17,0,0.225"; angles: "0,90,0"; from: -0.018; to: 0.018; radius: 0.018 }

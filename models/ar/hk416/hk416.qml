@@ -123,11 +123,11 @@ Armalite {
         QuadRail { rear: -0.09; front: -1.20; teeth: 22; vents: 10; first: -0.245; spacing: 0.10 }
         SlideSwitch { // a lug of the bolt can turn it
             id: handguardScrew; apartOpen: true
-            lockedWhen: !handguard.On; foldsWhen: !handguardScrew.held && handguardScrew.openShare < 0.99 // let go too soon, it turns back in
+            lockedWhen: !handguard.On; foldsWhen: !handguardScrew.held && handguardScrew.openFraction < 0.99 // let go too soon, it turns back in
             position: "-0.17,0.0,-0.108"; slidesTo: "-0.17,-0.1,-0.108"
             time: 0.35; sounds: "screw"
             DrivenPlate { // it turns out, and in
-                by: handguardScrew.openShare; at: "-0.17,-0.1255,-0.108"; swings: [20,740]; material: "engraved"; width: 0.002; bevel: 0
+                by: handguardScrew.openFraction; at: "-0.17,-0.1255,-0.108"; swings: [20,740]; material: "engraved"; width: 0.002; bevel: 0
                 corners: [-0.186,-0.111, -0.154,-0.105]
                 Pin { material: "nitrided"; x: -0.17; z: -0.108; profile: [-0.125,0, -0.125,0.02, -0.11,0.024, 0.10,0.024, 0.10,0] }
             }

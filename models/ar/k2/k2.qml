@@ -210,14 +210,14 @@ ModelScene {
         // the knuckle round the hinge's pin
         Lathe { material: "nitrided"; position: "1.09,-0.07,-0.04"; angles: "0,90,0"; profile: [0.085,0.022, 0.085,0.032, 0.03,0.032, 0.03,0.022] }
         Driven { // its lock: folding, the butt slides down out of it
-            by: stock.openShare; led: [0,0, 0.1,1, 0.9,1, 1,0]
+            by: stock.openFraction; led: [0,0, 0.1,1, 0.9,1, 1,0]
             position: "1.09,-0.07,-0.04"; slidesTo: "1.09,-0.07,-0.06"
             FoldingPart { // folds to the right
                 id: stock
                 startsOpen: true
                 lockedWhen: lower.On && stock.Folded && upper.turnedOver; blocked: upper.turnedOver // the table is in its way
-                handsTo: lower; handsWhen: !lower.On && (stock.openShare > 0.99 || upper.turnedOver) // folded, it can still be unfolded
-                position: "1.09,-0.07,-0.04"; homeAngles: "0,0,182"; awayAngles: "0,0,0"; sounds: "stockFold"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
+                handsTo: lower; handsWhen: !lower.On && (stock.openFraction > 0.99 || upper.turnedOver) // folded, it can still be unfolded
+                position: "1.09,-0.07,-0.04"; homeAngles: "0,0,182"; endAngles: "0,0,0"; sounds: "stockFold"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
                 Pin { material: "nitrided"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; radius: 0.022; length: 0.28 }
                 Milled { // moulded, with rounded sides
                     material: "polymer"; nose: 100; corners: 0.03; round: 0.012; bevel: 0.008

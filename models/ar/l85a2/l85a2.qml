@@ -66,7 +66,7 @@ ModelScene {
             id: gasTubeCover
             apartOpen: true; snapsAt: 0.45
             blocked: gasPusher.Between
-            position: "-1.55,0.085,0.05"; homeAngles: "0,0,0"; awayAngles: "-100,0,0"; sounds: "latchHeavy"
+            position: "-1.55,0.085,0.05"; homeAngles: "0,0,0"; endAngles: "-100,0,0"; sounds: "latchHeavy"
             Milled {
                 material: "olive"; thickness: 0.014; corners: 0.024; round: 0.020; bevel: 0.011
                 section: [0.094,0.050, 0.094,0.128, 0.048,0.172]; outline: [-1.037,0.050, -1.037,0.170, -2.05,0.170, -2.05,0.050]
@@ -174,7 +174,7 @@ ModelScene {
         BoltCatch { // worked from the left
             id: boltCatch; material: "nitrided"
             lockedWhen: !lower.On
-            position: "0.46,0.080,-0.15"; homeAngles: "0,0,10"; awayAngles: "0,0,21"
+            position: "0.46,0.080,-0.15"; homeAngles: "0,0,10"; endAngles: "0,0,21"
             Extrusion { width: 0.016; middle: 0.092; round: 0.012; outline: [0.43,-0.178, 0.43,-0.145, 0.445,-0.125, 0.50,-0.125, 0.50,-0.178] }
             Block { width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.135, 0.48,-0.083] }
         }
@@ -182,7 +182,7 @@ ModelScene {
             id: boltCatchRight
             handsTo: boltCatch
             lockedWhen: !lower.On
-            position: "0.47,-0.088,-0.16"; homeAngles: "0,0,0"; awayAngles: "-6,0,0"
+            position: "0.47,-0.088,-0.16"; homeAngles: "0,0,0"; endAngles: "-6,0,0"
             Block { material: "nitrided"; width: 0.014; middle: -0.090; round: 0.012; corners: [0.455,-0.185, 0.52,-0.14] }
         }
         Toggle { // repetition or automatic, far from the grip
@@ -208,7 +208,7 @@ ModelScene {
         Trigger {
             id: trigger
             lockedWhen: !lower.On
-            position: "-0.72,0,-0.13"; swings: [200,178]; blockedShare: 0.14
+            position: "-0.72,0,-0.13"; swings: [200,178]; blockedFraction: 0.14
             blockedWhen: safety.Safe
             soundPushed: ""
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012
@@ -359,7 +359,7 @@ ModelScene {
     FoldingPart { // the dust cover, drawn as it hangs open: the handle pushes it there
         id: dustCover; material: "nitrided"
         startsOpen: true; snapsAt: 0.1; opensWhen: handle.On && carrier.On && carrier.back > 0.1
-        position: "0.23,-0.094,-0.052"; homeAngles: "0,90,10"; awayAngles: "0,90,180"
+        position: "0.23,-0.094,-0.052"; homeAngles: "0,90,10"; endAngles: "0,90,180"
         Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.01; middle: -0.001; bevel: 0.004; round: 0.01; corners: [0.048,0.002, 0.404,0.104] }
         Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.006; middle: -0.008; bevel: 0.003; round: 0.01; corners: [0.08,0.022, 0.37,0.08] }
         // stiffened

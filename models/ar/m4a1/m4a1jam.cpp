@@ -20,7 +20,7 @@ protected:
     }
     void onMove() override
     {
-        constexpr float DrawnBack = 0.4f; // share of the carrier's stroke
+        constexpr float DrawnBack = 0.4f; // fraction of the carrier's stroke
         if (cleanedWhen()) resetInPlace();
         if (carrier->hitsRear && jamsWhen() && shotsLeft-- == 0) {
             m_isJammed = true;
@@ -35,7 +35,7 @@ protected:
     }
 private:
     bool m_isJammed = false;
-    float m_at = 0; // share of the carrier's stroke
+    float m_at = 0; // fraction of the carrier's stroke
 };
 
 SCENE_TYPE(M4a1Jam)

@@ -59,7 +59,7 @@ KalashnikovAction {
         id: stock
         blocked: carrier.Leaving || carrier.AlmostOut || spring.Sliding || cover.Open
         apartOpen: true
-        position: "1.10,-0.09,0"; homeAngles: "0,0,0"; awayAngles: "0,0,230"; sounds: "latchHeavy"
+        position: "1.10,-0.09,0"; homeAngles: "0,0,0"; endAngles: "0,0,230"; sounds: "latchHeavy"
         Block { width: 0.196; bevel: 0.004; round: 0.02; corners: [1.078,-0.178, 1.100,0.232] } // closes the receiver all round
         Milled { // the pad is as broad, its edges cut back
             material: "rubber"; nose: 100; corners: 0.03; bevel: 0.008
@@ -181,7 +181,7 @@ KalashnikovAction {
         Trigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
             id: launcherTrigger
             lockedWhen: !launcher.On || (selector.held && launcherSelector.Rifle) || (launcherSelector.held && launcherSelector.Launcher)
-            blockedWhen: selector.Safe && launcherSelector.Rifle; blockedShare: 0.16; launchesWhen: launcherSelector.Launcher
+            blockedWhen: selector.Safe && launcherSelector.Rifle; blockedFraction: 0.16; launchesWhen: launcherSelector.Launcher
             position: "-0.46,0,-0.22"; swings: [187,171]
             Extrusion { width: 0.045; round: 0.015; outline: [-0.49,-0.30, -0.43,-0.30, -0.445,-0.37, -0.48,-0.445, -0.51,-0.435, -0.48,-0.37] }
         }
@@ -260,7 +260,7 @@ KalashnikovAction {
         Trigger {
             id: gripTrigger
             lockedWhen: !grip.On || selector.held
-            blockedWhen: selector.Safe; blockedShare: 0.15
+            blockedWhen: selector.Safe; blockedFraction: 0.15
             position: "-0.46,0,-0.10"; swings: [187,170]
             Extrusion { width: 0.045; round: 0.015
                 outline: [-0.495,-0.17, -0.42,-0.17, -0.425,-0.215, -0.44,-0.26, -0.475,-0.315, -0.503,-0.303, -0.478,-0.26, -0.475,-0.215] }

@@ -121,13 +121,13 @@ ModelScene {
         MagazineCatchKnob { id: magazineCatch; lockedWhen: !lower.On; at: "0.465,-0.085,-0.215"; slidesBy: "0,0.018,0"; material: "polymer"; checkered: true
             from: -0.102; to: -0.07; radius: 0.026 }
         DrivenPlate { // the same for a left thumb
-            by: magazineCatch.held || magazine.Sliding; at: "0.465,0.09,-0.215"; homeAngles: "0,0,0"; awayAngles: "0,0,6"
+            by: magazineCatch.held || magazine.Sliding; at: "0.465,0.09,-0.215"; homeAngles: "0,0,0"; endAngles: "0,0,6"
             material: "polymer"; width: 0.016; round: 0.015; corners: [0.44,-0.24, 0.50,-0.19]
         }
         BoltCatch {
             id: boltCatch
             lockedWhen: !lower.On; coveredWhen: lower.On
-            position: "0.46,0.082,-0.13"; homeAngles: "0,0,10"; awayAngles: "0,0,21"
+            position: "0.46,0.082,-0.13"; homeAngles: "0,0,10"; endAngles: "0,0,21"
             Extrusion { material: "polymer"; width: 0.016; middle: 0.095; round: 0.012
                 outline: [0.43,-0.178, 0.43,-0.135, 0.445,-0.115, 0.50,-0.115, 0.50,-0.178] }
             Block { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.075] }
@@ -152,7 +152,7 @@ ModelScene {
             startsOpen: true
             blocked: upper.turnedOver // the table is in its way
             handsTo: stockRoot; handsWhen: loose // then the butt is carried as one piece
-            position: "1.075,-0.07,0.05"; homeAngles: "0,0,182"; awayAngles: "0,0,0"; sounds: "stockFold"
+            position: "1.075,-0.07,0.05"; homeAngles: "0,0,182"; endAngles: "0,0,0"; sounds: "stockFold"
             Node {
                 id: stockBody
                 Milled { // shaped like a boot: a level neck, and a step down to its foot

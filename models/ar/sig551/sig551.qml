@@ -131,9 +131,9 @@ ModelScene {
                 startsOpen: true
                 handsTo: lower; handsWhen: !lower.On
                 lockedWhen: lower.On && stock.Folded && upper.turnedOver; blocked: rearPin.Out || upper.turnedOver // pin or table are in its way
-                position: "0.99,-0.07,0.02"; homeAngles: "0,0,182"; awayAngles: "0,0,0"; sounds: "stockFold"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
+                position: "0.99,-0.07,0.02"; homeAngles: "0,0,182"; endAngles: "0,0,0"; sounds: "stockFold"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
                 Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
-                HeldButton { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085; by: stock.held || stock.openShare < 0.98 }
+                HeldButton { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085; by: stock.held || stock.openFraction < 0.98 }
                 Milled { // an open frame with planed rims
                     material: "polymer"; nose: 100; corners: 0.04; round: 0.04; bevel: 0.018
                     section: [0.058,-0.52, 0.068,-0.30, 0.073,-0.08, 0.068,0.03, 0.038,0.105]

@@ -38,7 +38,7 @@ Vss {
         Node { id: boss; Pin { x: 0.72; z: -0.02; bevel: 0.003; radius: 0.052; from: -0.098; to: -0.07 } }, // on it the safety turns
         HeldButton { id: stockButton; x: 0.90; z: 0.055; radius: 0.016; from: 0.06; to: 0.099; by: stock.held || stock.Folded }, // keeps the stock unfolded
         DrivenPlate { // keeps the stock folded: it gives way to the butt plate's edge, and snaps behind that
-            by: stock.foldedShare; led: [0.9,0, 0.98,1, 1,0]; at: "-0.215,0.085,-0.03"; homeAngles: "0,0,10"; awayAngles: "0,0,40"
+            by: stock.foldedFraction; led: [0.9,0, 0.98,1, 1,0]; at: "-0.215,0.085,-0.03"; homeAngles: "0,0,10"; endAngles: "0,0,40"
             material: ""; width: 0.04; middle: 0.105; bevel: 0.005; corners: [-0.235,-0.05, -0.215,-0.01]
         },
         PiecePlate { id: guardCatch; at: "-0.28,0,-0.1"; slidesBy: "0.03,0,0"; width: 0.04; corners: [-0.30,-0.115, -0.24,-0.09] },

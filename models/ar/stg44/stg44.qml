@@ -68,7 +68,7 @@ ModelScene {
             id: dustCover
             opensWhen: carrier.On && carrier.back > 0.12
             lockedWhen: carrier.fliesBack
-            position: "0.20,-0.104,0.06"; homeAngles: "0,90,185"; awayAngles: "0,90,30"; angles: "0,90,185"; sounds: "latchLight"
+            position: "0.20,-0.104,0.06"; homeAngles: "0,90,185"; endAngles: "0,90,30"; angles: "0,90,185"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.105; bevel: 0.004; round: 0.01; corners: [0.02,-0.07, 0.38,0.06] }
             Block { width: 0.006; middle: -0.112; bevel: 0.003; round: 0.01; corners: [0.06,-0.045, 0.34,0.03] }
         }
@@ -122,7 +122,7 @@ ModelScene {
         BentTrigger {
             id: trigger
             lockedWhen: safety.held
-            blockedShare: 0.12; resets: 0.65
+            blockedFraction: 0.12; resets: 0.65
             blockedWhen: safety.Safe || ((!carrier.Closed || lower.Open) && trigger.pulled < 0.2) // only a closed bolt above it lets it be pulled
             x: 0.73; z: -0.16; tip: -0.405
         }

@@ -117,12 +117,12 @@ ModelScene {
         }
         LowSight {
             id: frontSight
-            position: "-1.04,0,0.255"; homeAngles: "0,90,0"; awayAngles: "0,2,0"; angles: "0,2,0"
+            position: "-1.04,0,0.255"; homeAngles: "0,90,0"; endAngles: "0,2,0"; angles: "0,2,0"
             EaredSight { material: "anodised"; x: -1.045; low: 0.25; foot: 0.282; top: 0.352; wide: 0.036; half: 0.042; sheet: true }
         }
         LowSight {
             id: rearSight
-            position: "0.02,0,0.28"; homeAngles: "0,270,0"; awayAngles: "0,358,0"; angles: "0,358,0"
+            position: "0.02,0,0.28"; homeAngles: "0,270,0"; endAngles: "0,358,0"; angles: "0,358,0"
             EaredSight { material: "anodised"; x: 0.02; low: 0.275; foot: 0.310; top: 0.377; wide: 0.040; half: 0.040; sheet: true }
         }
 
@@ -151,7 +151,7 @@ ModelScene {
         SelectorDetent { tip: "-0.27,0.095,-0.139" }
         BentTrigger {
             id: trigger
-            blockedWhen: selector.Safe; blockedShare: 0.12
+            blockedWhen: selector.Safe; blockedFraction: 0.12
             x: -0.797; z: -0.18; tip: -0.435; material: "polymer"
         }
         DrivenPlate { // from the trigger past the magazine to the sear

@@ -192,7 +192,7 @@ ModelScene {
         Toggle { // for the take-down; one hole, none, a larger hole
             id: regulator
             lockedWhen: !piston.On
-            position: "-1.40,0,0.155"; homeAngles: "0,0,0"; awayAngles: "150,0,0"
+            position: "-1.40,0,0.155"; homeAngles: "0,0,0"; endAngles: "150,0,0"
             fingerWay: receiver.turnedOver ? "0,0,0.35" : "0,0,-0.35" // its near side goes with the finger
             starts: "Normal"; apart: "Apart"
             Notch { name: "Apart"; at: 0; when: gasTube.Off || gasRegulator.Off }
@@ -221,9 +221,9 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "0.64,0,-0.07"; swings: [187,156]; blockedShare: 0.16; resets: 0.29
+        position: "0.64,0,-0.07"; swings: [187,156]; blockedFraction: 0.16; resets: 0.29
         blockedWhen: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
-        pushedShare: 0.61
+        pushedFraction: 0.61
         KalashnikovTrigger {}
     }
     ButtKitCase { id: kitCase; trap: trap; tableAt: "-2.5,0,-0.9"; seatRadius: 0.25 }

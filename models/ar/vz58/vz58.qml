@@ -82,7 +82,7 @@ ModelScene {
         KalashnikovCatch { id: magazineCatch }
         Trigger {
             id: trigger
-            position: "0.60,0,-0.08"; swings: [187,160]; pushedShare: 0.3; resets: 0.35 // on safe it moves, too, but no lever reaches the sear
+            position: "0.60,0,-0.08"; swings: [187,160]; pushedFraction: 0.3; resets: 0.35 // on safe it moves, too, but no lever reaches the sear
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.50,-0.07, 0.66,-0.07, 0.66,-0.10, 0.63,-0.11, 0.615,-0.18, 0.57,-0.265, 0.54,-0.26, 0.575,-0.18, 0.57,-0.11, 0.50,-0.095] }
             DrivenPlate { // for single shots: it slips off the sear as soon as that has let go
@@ -231,7 +231,7 @@ ModelScene {
         Block { visible: false; width: 0.012; middle: -0.066; corners: [-0.10,-0.16, 0.20,0.16] } // it lies on its side, so that the locking piece can go in
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.03,0.042, -0.03,0] }
         Extrusion { width: 0.088; bevel: 0.008; round: 0.008; outline: [-0.05,-0.01, -0.05,0.062, 0.27,0.062, 0.285,0.05, 0.285,0.0, 0.08,0.0, 0.06,-0.01] }
-        PiecePlate { id: extractor; at: "-0.03,-0.045,0.035"; awayAngles: "0,0,12"; width: 0.014; outline: [-0.112,0.022, -0.112,0.045, 0.0,0.047, 0.0,0.02] }
+        PiecePlate { id: extractor; at: "-0.03,-0.045,0.035"; endAngles: "0,0,12"; width: 0.014; outline: [-0.112,0.022, -0.112,0.045, 0.0,0.047, 0.0,0.02] }
         FiringPin { id: firingPin; at: "0.30,0,0.02"; slidesBy: "-0.02,0,0"; from: -0.08; to: 0.30 }
     }
 

@@ -7,7 +7,7 @@ FoldingPart {
     opensWhen: carrier.On && carrier.back > 0.15 && !carrier.FarBack; apartOpen: true
     lockedWhen: carrier.fliesBack
     onlyForFiring: true
-    position: "0.23,-0.094,-0.060"; homeAngles: "0,90,10"; awayAngles: "0,90,150" // further open, it would throw the lamp into the eye
+    position: "0.23,-0.094,-0.060"; homeAngles: "0,90,10"; endAngles: "0,90,150" // further open, it would throw the lamp into the eye
     Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.046,-0.058, 0.406,0.060] }
     Block { width: 0.012; middle: -0.102; round: 0.014; corners: [0.060,-0.048, 0.392,0.050] }
     // the bulge over its latch
@@ -16,6 +16,6 @@ FoldingPart {
     Rod { axis: -0.060; middle: -0.094; from: 0.43; to: 0.03; radius: 0.011 }
     Spring { material: "blued"; from: 0.18; to: 0.28; axis: -0.060; middle: -0.094; radius: 0.012; wire: 0.009; turns: 7 }
     // its latch, which is pressed in when the cover snaps shut
-    DrivenPin { by: cover.openShare; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.048"; slidesBy: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076
+    DrivenPin { by: cover.openFraction; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.048"; slidesBy: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076
         radius: 0.007 }
 }

@@ -22,7 +22,7 @@ CockingHandle {
         step: "0,0.012,0" }
     Piece { // the latch, which the drawing finger lifts
         id: latch
-        position: "0.95,0.09,0.11"; homeAngles: "0,90,0"; awayAngles: "0,90,10"
+        position: "0.95,0.09,0.11"; homeAngles: "0,90,0"; endAngles: "0,90,10"
         Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bothSides: handle.twoLatches; bevel: 0.006; round: 0.01
             outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098] }
     }

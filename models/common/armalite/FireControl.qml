@@ -16,7 +16,7 @@ Piece {
     Trigger {
         id: trigger
         lockedWhen: !lower.On
-        position: "0.595,0,-0.235"; swings: [200,178]; blockedShare: 0.14; pushedShare: 0.41
+        position: "0.595,0,-0.235"; swings: [200,178]; blockedFraction: 0.14; pushedFraction: 0.41
         blockedWhen: selector.Safe; pushedBack: hammer.Fallen
         soundPushed: ""
         Extrusion { material: "nitrided"; width: 0.05; bevel: 0.012; round: 0.02

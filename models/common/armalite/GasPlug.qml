@@ -6,7 +6,7 @@ SlidingPart {
     required property real x   // the x coordinate of its head
     required property real z
     property real comes: -0.22 // how far it is drawn out
-    property real jumpsTo: 0.1 // share of that by which it comes out by itself once it has turned; 0: a finger must draw it on
+    property real jumpsTo: 0.1 // fraction of that by which it comes out by itself once it has turned; 0: a finger must draw it on
     mass: 0.03
     fittedAt: Qt.vector3d(x, 0, z); homeAngles: "0,0,0"; handAngles: "0,0,0"
     Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }

@@ -15,7 +15,7 @@ SlidingPart {
     Pin { material: "parkerised"; x: 0.085; z: handle.z; radius: 0.013; from: 0.02; to: -0.125 }
     Driven { // its latch, inside the carrier
         by: handle.Sliding || handle.Off
-        position: Qt.vector3d(0.085, 0, handle.z); homeAngles: "0,0,0"; awayAngles: "0,0,14"
+        position: Qt.vector3d(0.085, 0, handle.z); homeAngles: "0,0,0"; endAngles: "0,0,14"
         Block { material: "steel"; width: 0.05; middle: -0.04; bevel: 0.002; corners: [0.070,handle.z + 0.012, 0.100,handle.z + 0.020] }
     }
     TouchBox { position: Qt.vector3d(0.09, -0.155, handle.z); size: "0.12,0.14,0.09" }

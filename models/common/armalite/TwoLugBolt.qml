@@ -18,7 +18,7 @@ BoltInCarrier {
     Lathe { profile: [0.36,0, 0.36,0.022, 0.19,0.022, 0.19,0.031, 0.145,0.031, 0.14,0.029, 0.07,0.033, 0.045,0.033] }
     Pin { x: 0.17; z: 0; radius: 0.014; from: 0; to: 0.05 }
     PiecePlate {
-        id: extractor; at: "0.06,-0.03,0"; homeAngles: "0,90,0"; awayAngles: "0,90,10"
+        id: extractor; at: "0.06,-0.03,0"; homeAngles: "0,90,0"; endAngles: "0,90,10"
         material: "parkerised"; width: 0.014; middle: -0.034; bevel: 0.003; round: 0; outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009]
     }
 }

@@ -10,7 +10,7 @@ class ArmaliteCarrier : public Carrier {
 protected:
     void onMove() override
     {
-        constexpr float Push = 0.035f, Reaches = 0.8f; // by which the assist pushes it, and from where: shares of its stroke
+        constexpr float Push = 0.035f, Reaches = 0.8f; // by which the assist pushes it, and from where: fractions of its stroke
         Carrier::onMove();
         if (handle->held && !held) followHandle();
         const bool isPressedAnew = assistedWhen() && !m_wasAssisted;
@@ -23,7 +23,7 @@ private:
         if (isFitted() && isAt(stroke->end) && drawnOutWhen()) startLeaving();
         if (!isBetween()) return;
         putOnWay(handleHook->worldPosition(), firstWay());
-        setOut(firstWay()->shareAt(worldPosition()));
+        setOut(firstWay()->fractionAt(worldPosition()));
         if (isAt(firstWay()) && !drawnOutWhen()) enter(On);
     }
     bool m_wasAssisted = false; // in the last pass

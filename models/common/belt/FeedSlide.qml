@@ -23,7 +23,7 @@ Driven {
         id: pawl
         readonly property real quarter: (feedSlide.rear - feedSlide.front) / 4
         by: slide.back; led: [0.14,0, 0.5,1, 0.87,0]
-        position: Qt.vector3d(feedSlide.front, feedSlide.middle - 0.025, feedSlide.height); awayAngles: "16,0,0"
+        position: Qt.vector3d(feedSlide.front, feedSlide.middle - 0.025, feedSlide.height); endAngles: "16,0,0"
         Extrusion {
             material: "steel"; width: 0.05; middle: feedSlide.middle; bevel: 0.003; count: 2; step: Qt.vector3d(pawl.quarter * 2, 0, 0)
             outline: [feedSlide.front + pawl.quarter / 2,feedSlide.height - 0.024, feedSlide.front + pawl.quarter / 2,feedSlide.height + 0.002,

@@ -5,7 +5,7 @@ import Armourer
 Driven {
     id: sear
     required property vector3d pivot
-    required property var ridden // how far the carrier presses it down: share of the carrier's way, share, share, share ...
+    required property var ridden // how far the carrier presses it down: fraction of the carrier's way, fraction, fraction, fraction ...
     property alias riddenBy: nose.by
     property alias outline: shape.outline
     by: trigger.pulled

@@ -27,9 +27,9 @@ void TurnBolt::updateStops()
 // Nearly lifted, the handle also rises when it is drawn back: no finger moves quite straight.
 void TurnBolt::turn()
 {
-    constexpr float ByFinger = 3; // shares of its turn for a unit of the finger's way
-    constexpr float LetGo = 4; // shares of its turn a second
-    constexpr float Play = 0.02f; // the share of its turn that a safety leaves it
+    constexpr float ByFinger = 3; // fractions of its turn for a unit of the finger's way
+    constexpr float LetGo = 4; // fractions of its turn a second
+    constexpr float Play = 0.02f; // the fraction of its turn that a safety leaves it
     const QVector3D pull = finger.drawnOnWeapon();
     const bool isDrawnBack = pull.x() > -pull.z(); // rather than down
     const float was = lift;
@@ -44,7 +44,7 @@ void TurnBolt::turn()
 
 int TurnBolt::state() const
 {
-    constexpr float Unlocked = 0.25f; // share
+    constexpr float Unlocked = 0.25f; // fraction
     const int stands = Carrier::state();
     return stands == Closed && lift > Unlocked ? Midway : stands;
 }

@@ -27,6 +27,6 @@ protected:
     void moveFitted() override;
     virtual void turn(); // turns the handle, by a finger or back to the nearer end
 private:
-    float cammed() const { return lift * 0.016f / stroke->span().length(); } // share by which the handle has moved it back
+    float cammed() const { return lift * 0.016f / stroke->span().length(); } // fraction by which the handle has moved it back
     bool isForward() const { return back() < cammed() + 0.002f; } // as far as the handle lets it, but for a hair
 };

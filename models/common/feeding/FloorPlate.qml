@@ -8,7 +8,7 @@ Extrusion {
     required property vector2d back
     required property real wide      // the width of the box
     property real thick: 0.020
-    property real hole: 0.1          // the hole's distance behind the middle, as a share of half the length
+    property real hole: 0.1          // the hole's distance behind the middle, as a fraction of half the length
     property real sunk: 0.005        // the depth of the recess
     readonly property vector2d along: back.minus(front)
     readonly property real half: along.length() / 2

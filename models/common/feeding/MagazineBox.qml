@@ -10,7 +10,7 @@ Loft {
     property var ribs: [0.3, 0.7]     // the position of each rib: 0 at the front edge of the box, 1 at the back
     property real rib: 0.34 * (back[0] - front[0]) / Math.max(1, ribs.length) // the width of the ribs
     property real out: 0.002 + rib / 20 // how far the ribs stand out; below 0 they are pressed in
-    property real plain: 0.3          // the share of the box's length above the ribs
+    property real plain: 0.3          // the fraction of the box's length above the ribs
     property real plate: 0.02         // thickness of the floor plate; 0 if the scene shapes another
     readonly property int last: back.length / 2 - 1
     // its i-th point down; across: 0 at the front .. 1 at the back

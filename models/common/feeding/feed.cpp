@@ -121,7 +121,7 @@ void Feed::rideBeforeBolt()
     if (boltAt() <= behindChamber(intoChamber->worldPosition())) ownWay = intoChamber;
     const float from = behindChamber(ownWay->worldPosition()), to = behindChamber(ownWay->end->worldPosition());
     const float gone = std::clamp((from - boltAt()) / (from - to), 0.0f, 1.0f);
-    setShare(gone);
+    setFraction(gone);
     if (ownWay == intoChamber) levelOut(gone);
     else turnBetween(lipsAngle, rampAngle, gone);
 }
@@ -129,7 +129,7 @@ void Feed::rideBeforeBolt()
 // The base swings up behind the nose, along the bolt's face: the round is level before most of it is in.
 void Feed::levelOut(float gone)
 {
-    constexpr float Level = 0.55f; // share of the way into the chamber after which the round lies in line with it
+    constexpr float Level = 0.55f; // fraction of the way into the chamber after which the round lies in line with it
     // how far the base is below the bore, from 1 on the ramp to 0: as it shall be, and as its straight way has it
     const float low = std::max(0.0f, 1 - gone / Level), lowOnWay = 1 - gone;
     const QVector3D toRamp = -ownWay->span();
@@ -147,8 +147,8 @@ void Feed::rideOnBolt()
     const bool isWithBarrel = boltAt() < -Reach; // by a barrel that comes off at the front
     if (isWithBarrel) return setLocalAngles({});
     putOnWay(worldPosition());
-    constexpr float Turns = 0.06f; // the last share of its way to the port, on which the ejector turns it
-    turnBetween({}, ejectAngle, (share() - 1 + Turns) / Turns);
+    constexpr float Turns = 0.06f; // the last fraction of its way to the port, on which the ejector turns it
+    turnBetween({}, ejectAngle, (fraction() - 1 + Turns) / Turns);
 }
 
 void Feed::onMove()

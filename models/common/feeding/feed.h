@@ -29,7 +29,7 @@ class Feed : public Fireable {
     SCENE_WHEN(fallsOutWhen, false) // the round falls out of the chamber while this holds, because no barrel surrounds it
     SCENE_WHEN(keepsRoundWhen, false) // the round stays on the bolt, wherever that goes, while this holds
     SCENE_OPTION(bool, risesEarly, false) // a round rises to the lips while the bolt is still behind them, not only when the bolt passes
-    SCENE_NEIGHBOUR_IF_ANY(Mover *, extractor) // snaps over each round's rim. homeAngles: closed; awayAngles: pushed aside
+    SCENE_NEIGHBOUR_IF_ANY(Mover *, extractor) // snaps over each round's rim. homeAngles: closed; endAngles: pushed aside
     SCENE_NEIGHBOUR_IF_ANY(Way *, feedWay) // the way of a round's base: from the lips over the ramp into the chamber
     SCENE_NEEDED(feedWay)
     SCENE_NEIGHBOUR_IF_ANY(Way *, chamberWay) // the way of its base from the chamber straight back to the port
@@ -84,7 +84,7 @@ private:
     const Node *startFrom(const RoundStack *source) const { return source == tray ? static_cast<const Node *>(tray) : feedWay; }
     void passRim()
     {
-        if (extractor) extractor->setLocalAngles(extractor->awayAngles);
+        if (extractor) extractor->setLocalAngles(extractor->endAngles);
     }
     // measured along the chamber's own way, so that it does not matter in which direction the weapon points
     QVector3D backward() const { return chamberWay->span().normalized(); }
@@ -92,7 +92,7 @@ private:
     float boltAt() const { return behindChamber(bolt->planToWorld() * face); } // by its place: its handle can move the bolt home, too
     bool isBoltBehind(const Node *place) const { return boltAt() > behindChamber(place->worldPosition()); }
     void rideBeforeBolt();
-    void levelOut(float gone); // share of its way into the chamber
+    void levelOut(float gone); // fraction of its way into the chamber
     void rideOnBolt();
     bool isDrawnOut() const;
     RoundStack *m_source = nullptr; // where the round comes from, and counts until it is in the chamber

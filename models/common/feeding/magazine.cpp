@@ -1,22 +1,22 @@
 #include "magazine.h"
 
-// Releases the magazine when a finger presses it: from homeAngles to awayAngles, or along its own way.
+// Releases the magazine when a finger presses it: from homeAngles to endAngles, or along its own way.
 class MagazineCatch : public DetailFixed {
     Q_OBJECT
     SCENE_NEIGHBOUR(Magazine *, magazine)
     SCENE_OPTION(bool, drawsOut, false) // the finger that pressed the catch can slide down and draw the magazine out
     SCENE_WHEN(letsGoWhen, true) // pressed, it lets the magazine go while this holds; else a finger must slide down from it
-    SCENE_OPTION(float, dropsBy, 0) // share of its way by which the magazine comes out; default: as when a finger draws it out
+    SCENE_OPTION(float, dropsBy, 0) // fraction of its way by which the magazine comes out; default: as when a finger draws it out
 protected:
-    void resetInPlace() override { setShare(0); }
+    void resetInPlace() override { setFraction(0); }
     void onMove() override
     {
-        constexpr float Pressed = 0.95f, Down = -0.05f; // share of its way; units by which the finger has moved
-        const bool wasPressed = share() > Pressed;
+        constexpr float Pressed = 0.95f, Down = -0.05f; // fraction of its way; units by which the finger has moved
+        const bool wasPressed = fraction() > Pressed;
         springToward(held, 2);
         const bool isStuck = magazine->isFitted() && !magazine->canLeave();
         if (!held || magazine->isOff() || isStuck) return;
-        const bool isJustPressed = share() > Pressed && !wasPressed; // once for each press, or a magazine that is put back would rattle
+        const bool isJustPressed = fraction() > Pressed && !wasPressed; // once for each press, or a magazine that is put back would rattle
         if (isJustPressed && magazine->isFitted() && letsGoWhen()) magazine->startLeaving(dropsBy);
         if (drawsOut && finger.offset().z() < Down) handFingerTo(magazine);
     }

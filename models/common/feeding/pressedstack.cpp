@@ -1,7 +1,8 @@
 #include "engine/curve.h"
 #include "magazine.h"
 
-// Rounds that the bolt, or the carrier alone, presses down, as it does the follower. How far: share of the carrier's way, rounds, share ...
+// Rounds that the bolt, or the carrier alone, presses down, as it does the follower. How far: fraction of the carrier's way, rounds,
+// fraction ...
 class PressedStack : public RoundStack {
     Q_OBJECT
     SCENE_REQUIRED(QList<qreal>, byBolt)

@@ -99,7 +99,7 @@ void RoundStack::layOutSpring(float below)
     const float left = std::max(0.0f, floor - below - followerHeight); // the bolt can press the spring of a full magazine flat
     for (size_t i = 0; i < m_coils.size(); ++i) {
         m_coils[i]->visible = !isInside;
-        put(m_coils[i], place(floor - left * (1 - (float(i) + 0.5f) / turns), 0)); // in the middle of its share of the spring
+        put(m_coils[i], place(floor - left * (1 - (float(i) + 0.5f) / turns), 0)); // in the middle of its fraction of the spring
         m_coils[i]->setProperty("height", left * pitch / turns); // distance to the next turn
     }
 }

@@ -71,7 +71,7 @@ private:
             --count;
             stack->takeIn();
         }
-        const float free = stack->letsRoundIn() ? 1 : 0.3f; // share of the lowest round's way: onto a full magazine it goes a little
+        const float free = stack->letsRoundIn() ? 1 : 0.3f; // fraction of the lowest round's way: onto a full magazine it goes a little
         stack->pressedByClip = m_pressed = std::clamp(m_pressed, 0.0f, count > 0 ? free : 0);
         layOut();
     }

@@ -18,7 +18,7 @@ class Flash : public Mover { // its effects appear at the muzzle
     SCENE_OPTION(Particles *, braked, nullptr)
     SCENE_OPTION(Particles *, silenced, nullptr)
     SCENE_OPTION(Particles *, atChamber, nullptr)
-    SCENE_SHARE(loudness, true) // volume of its sounds
+    SCENE_FRACTION(loudness, true) // volume of its sounds
     SCENE_WHEN(muffledWhen, false) // while this holds, it fires as with a silencer
     SOUND_OPTION(soundDefault)
     SOUND_OPTION(soundMuzzle)

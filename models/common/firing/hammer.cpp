@@ -9,16 +9,16 @@ void Hammer::onRead()
     DetailFixed::onRead();
     m_sears = findChildren<Sear *>(Qt::FindDirectChildrenOnly);
     for (const Sear *sear : std::as_const(m_sears)) {
-        m_firstNotch = std::min(m_firstNotch, shareAt(sear->at));
-        if (sear->state == Cocked) m_cockedNotch = shareAt(sear->at);
+        m_firstNotch = std::min(m_firstNotch, fractionAt(sear->at));
+        if (sear->state == Cocked) m_cockedNotch = fractionAt(sear->at);
     }
 }
 
 QString Hammer::fault() const
 {
-    if (!ownWay && homeAngles == awayAngles) return "it needs swings: [fallen, fully back]";
+    if (!ownWay && homeAngles == endAngles) return "it needs swings: [fallen, fully back]";
     for (const Sear *sear : m_sears)
-        if (shareAt(sear->at) <= 0 || shareAt(sear->at) > 1) return QString("it never reaches its Sear at %1").arg(sear->at);
+        if (fractionAt(sear->at) <= 0 || fractionAt(sear->at) > 1) return QString("it never reaches its Sear at %1").arg(sear->at);
     if (!carrier && std::ranges::any_of(m_sears, &Sear::stands)) return "no carrier runs on past its standing Sear";
     return std::ranges::count(m_sears, Cocked, &Sear::state) ? "" : "it needs a Sear for Hammer.Cocked";
 }
@@ -35,7 +35,7 @@ void Hammer::putOnSears(StateSet on)
     }
     m_stopsAt = m_back;
     m_isArmed = m_state != Fallen;
-    setShare(m_back);
+    setFraction(m_back);
 }
 
 void Hammer::onAllBegun()
@@ -55,9 +55,9 @@ void Hammer::onMove()
     m_stopsAt = pushedTo();
     if (held) m_stopsAt = fingerDrawsTo(m_stopsAt);
     else if (!sprungWhen()) m_stopsAt = std::max(m_stopsAt, m_back); // it stays where it is
-    const float speed = sprungWhen.value() * (450 - 440 * m_back); // shares of its way a second: faster and faster
+    const float speed = sprungWhen.value() * (450 - 440 * m_back); // fractions of its way a second: faster and faster
     m_back = std::max(m_stopsAt, m_back - inPass(speed)); // what pushes it back takes it there at once
-    setShare(m_back);
+    setFraction(m_back);
     if (!held && m_back == m_stopsAt) soundLanding(wasMoving);
 }
 
@@ -80,7 +80,7 @@ float Hammer::triggerRaisesTo() const
 float Hammer::carrierPushesTo() const
 {
     const bool isOnCarrier = carrier && !cam.isEmpty() && !carrier->isOff() && areTogether(carrier, this);
-    return isOnCarrier && carrierReachesWhen() && !passedOverWhen() ? shareAt(valueAt(cam, carrier->back())) : 0;
+    return isOnCarrier && carrierReachesWhen() && !passedOverWhen() ? fractionAt(valueAt(cam, carrier->back())) : 0;
 }
 
 float Hammer::searsHoldAt() const
@@ -95,7 +95,7 @@ float Hammer::searsHoldAt() const
 // Hardly away from its notch while it is blocked.
 float Hammer::fingerDrawsTo(float least)
 {
-    constexpr float Gives = 0.05f; // share of its way
+    constexpr float Gives = 0.05f; // fraction of its way
     const float most = std::max(least, uncockedAt()) + std::max(Gives, 1 - blocked.value());
     return std::max(least, std::min({m_back + drawnByFinger() / travel(), most, 1.0f}));
 }
@@ -112,7 +112,7 @@ float Hammer::drawnByFinger()
 // Heard though it does not strike.
 void Hammer::soundLanding(bool wasMoving)
 {
-    constexpr float Heard = 0.07f; // share of its way
+    constexpr float Heard = 0.07f; // fraction of its way
     const bool isLetDown = loweredWhen() && wasMoving; // by a lever
     const bool slipsOntoNotch = m_heldAt - m_back > Heard && restsOn() && m_state != Cocked;
     if (isLetDown) audio->play(soundMisFire);
@@ -146,7 +146,7 @@ void Hammer::updateSear(Sear *sear)
     if (!sear->part) return;
     float clear = isInHammersWay ? 0 : 1; // how far its visible piece is drawn out of the hammer's way
     if (isInHammersWay && sear->drawnBy) clear = 0.8f * sear->drawnBy->onSear();
-    sear->part->turnToward(between(sear->part->awayAngles, sear->part->homeAngles, clear), 2 * turnSpeed);
+    sear->part->turnToward(between(sear->part->endAngles, sear->part->homeAngles, clear), 2 * turnSpeed);
 }
 
 // A trigger lets go only a hammer that lies with it: both on the weapon, or in one loose group.

@@ -7,7 +7,7 @@ void Trigger::resetInPlace()
     m_state = Released;
     m_isClicked = m_returns = comesThrough = false;
     connected = true;
-    setShare(pulled = 0);
+    setFraction(pulled = 0);
 }
 
 void Trigger::onTaken()
@@ -25,7 +25,7 @@ void Trigger::onLetGo()
 // As far back as another part pushes it, also on safe. One that slides stays there only after it has been pulled.
 float Trigger::keptBackTo() const
 {
-    const float pushed = pushedBack.value() * pushedShare;
+    const float pushed = pushedBack.value() * pushedFraction;
     return ownWay ? std::min(pulled, pushed) : pushed;
 }
 
@@ -38,7 +38,7 @@ void Trigger::onMove()
     if (isAtItsEnd && std::exchange(m_isClicked, false)) m_returns = true;
     constexpr float Rests = 0.15f; // s after which a finger that has not moved pulls it through
     const bool isRestedOn = held && !finger.hasMoved && game->time() >= finger.takenAt + Rests;
-    if (held) m_ledTo = std::clamp(m_ledTo + finger.shareDrawn(), keptBackTo(), 1.0f);
+    if (held) m_ledTo = std::clamp(m_ledTo + finger.fractionDrawn(), keptBackTo(), 1.0f);
     const bool isHandedOn = handsTo && handsTo->heldThroughOther(); // pulled as long as the finger holds the part that it was given
     if (m_returns) moveToward(keptBackTo(), 2 * turnSpeed, Slowed);
     else if (m_isClicked || isRestedOn) moveToward(furthest(), turnSpeed);
@@ -46,7 +46,7 @@ void Trigger::onMove()
     else if (!isHandedOn && pulledByRodWhen()) moveToward(furthest(), 4 * turnSpeed); // as quick as a finger
     else if (!isHandedOn) moveToward(keptBackTo(), 2 * turnSpeed);
     if (!finger.hasMoved) m_ledTo = pulled;
-    setShare(pulled);
+    setFraction(pulled);
 }
 
 void Trigger::moveToward(float to, float speed, Pace pace) // degrees a second

@@ -2,16 +2,16 @@
 #pragma once
 #include "core/game.h"
 
-class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled, which is the smaller angle
+class Trigger : public DetailFixed { // homeAngles: at rest; endAngles: pulled, which is the smaller angle
     Q_OBJECT
     SCENE_VALUE(float, pulled, 0) // 0 at rest .. 1 fully pulled
     SCENE_WHEN(blockedWhen, false) // a safety blocks the trigger while this holds
-    SCENE_OPTION(float, blockedShare, 0.4f) // the share of its way to which the blocked trigger can still move
-    // another part pushes it back, such as a hammer or its sear: a condition, or how far, such as `hammer.cockedShare`
-    SCENE_SHARE(pushedBack, false)
-    SCENE_OPTION(float, pushedShare, 0.5f) // the share of its way to which that pushes it at most
+    SCENE_OPTION(float, blockedFraction, 0.4f) // the fraction of its way to which the blocked trigger can still move
+    // another part pushes it back, such as a hammer or its sear: a condition, or how far, such as `hammer.cockedFraction`
+    SCENE_FRACTION(pushedBack, false)
+    SCENE_OPTION(float, pushedFraction, 0.5f) // the fraction of its way to which that pushes it at most
     SCENE_OPTION(bool, pullsFromThere, false) // a pull begins where it is pushed back to, as in double action; else where it rests
-    SCENE_OPTION(float, resets, 0) // share of its way: let go so far, it takes hold of the sear again, with a click; default: at rest
+    SCENE_OPTION(float, resets, 0) // fraction of its way: let go so far, it takes hold of the sear again, with a click; default: at rest
     SCENE_TELLS(bool, reset, pulled < reconnectsAt()) // let go so far
     SCENE_WHEN(pulledByRodWhen, false) // a rod pulls this trigger while this holds, moved by a trigger elsewhere in the weapon
     SCENE_WHEN(disconnectsWhen, false) // the trigger loses the sear when this holds, until it has been let go
@@ -24,7 +24,7 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     SCENE_STATES(Released, Through)
     QString fault() const override
     {
-        return ownWay || awayAngles.y() < homeAngles.y() ? "" : "it needs swings to a smaller angle, at which it is pulled: [95, 70]";
+        return ownWay || endAngles.y() < homeAngles.y() ? "" : "it needs swings to a smaller angle, at which it is pulled: [95, 70]";
     }
 
     bool isThrough() const { return m_state == Through; } // all the way, and not let go far enough since to take hold of the sear again
@@ -39,9 +39,9 @@ protected:
     void onMove() override;
 private:
     // in degrees; a unit counts as 180
-    float travel() const { return ownWay ? 180 * ownWay->span().length() : homeAngles.y() - awayAngles.y(); }
+    float travel() const { return ownWay ? 180 * ownWay->span().length() : homeAngles.y() - endAngles.y(); }
     float keptBackTo() const;
-    float furthest() const { return blockedWhen() ? std::max(keptBackTo(), blockedShare) : 1; }
+    float furthest() const { return blockedWhen() ? std::max(keptBackTo(), blockedFraction) : 1; }
     float beginsAt() const { return pullsFromThere ? keptBackTo() : 0; } // where a pull begins
     float reconnectsAt() const;
     void awaitShot(int shotsBefore); // if none comes, the user is told why

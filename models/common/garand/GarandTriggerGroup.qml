@@ -42,8 +42,8 @@ SlidingPart {
     Trigger {
         id: trigger
         handsTo: triggerGroup; handsWhen: !groupWorks
-        blockedWhen: safety.Safe || !groupWorks; blockedShare: 0.08
-        pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84; pushedShare: 0.5 // by the hammer, as it passes the sear
+        blockedWhen: safety.Safe || !groupWorks; blockedFraction: 0.08
+        pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84; pushedFraction: 0.5 // by the hammer, as it passes the sear
         position: "0.40,0,0.08"; swings: [100,88]
         Extrusion { width: 0.05; bevel: 0.010; round: 0.012
             outline: [0.35,-0.20, 0.442,-0.20, 0.440,-0.26, 0.428,-0.315, 0.402,-0.365, 0.374,-0.394, 0.350,-0.382, 0.372,-0.342, 0.386,-0.298, 0.386,-0.250] }

@@ -116,9 +116,9 @@ ModelScene {
     Trigger {
         id: trigger
         lockedWhen: selector.held
-        position: "0.64,0,-0.07"; swings: [187,156]; blockedShare: 0.16; resets: 0.65
+        position: "0.64,0,-0.07"; swings: [187,156]; blockedFraction: 0.16; resets: 0.65
         blockedWhen: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
-        pushedShare: 0.52
+        pushedFraction: 0.52
         KalashnikovTrigger { bullpup: action.bullpup }
     }
 

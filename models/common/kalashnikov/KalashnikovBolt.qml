@@ -21,7 +21,7 @@ BoltInCarrier {
     Block { width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
     Extrusion { width: 0.028; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // the lug that runs in the carrier's cam track
     PiecePlate {
-        id: extractor; at: "-0.03,-0.04,0.02"; awayAngles: "0,0,12"
+        id: extractor; at: "-0.03,-0.04,0.02"; endAngles: "0,0,12"
         width: 0.012; middle: -0.042; bevel: 0.003; round: 0; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008]
     }
     FiringPin {

@@ -6,7 +6,7 @@ FoldingPart {
     id: stock; material: "nitrided"
     onlyForFiring: true; lockedWhen: stock.Folded && !receiver.turnedOver; blocked: !receiver.turnedOver
     startsOpen: true
-    position: "1.11,0.105,0"; homeAngles: "0,0,178"; awayAngles: "0,0,0"
+    position: "1.11,0.105,0"; homeAngles: "0,0,178"; endAngles: "0,0,0"
     soundOpen: "latchHeavy"; soundClose: "stockFold"
     RaisedWeapon { when: stock.Folded && !receiver.turnedOver; by: 0.17 } // it then lies on the folded stock
 }

@@ -34,7 +34,7 @@ SlidingPart {
     Lathe { material: "rubber"; axis: height; profile: along([1.10,0.068, 1.10,0.080, 1.20,0.080, 1.23,0.072, 1.27,0.080, 1.46,0.092, 1.46,0.076, 1.12,0.06, 1.12,0]) }
     Piece {
         id: clamp
-        position: Qt.vector3d(0.60 + x, 0.155, 0); homeAngles: "0,0,10"; awayAngles: "0,0,100"; angles: "0,0,10"
+        position: Qt.vector3d(0.60 + x, 0.155, 0); homeAngles: "0,0,10"; endAngles: "0,0,100"; angles: "0,0,10"
         Pin { x: 0.60 + scope.x; z: 0; radius: 0.026; from: 0.14; to: 0.176 } // its pivot
         Extrusion { width: 0.014; middle: 0.162; bevel: 0.003; round: 0.01
             outline: along([0.60,-0.016, 0.60,0.016, 0.74,0.010, 0.79,0.018, 0.80,0.0, 0.79,-0.014, 0.74,-0.010]) }

@@ -49,8 +49,8 @@ ModelScene {
         KalashnikovCatch { id: magazineCatch }
         Trigger {
             id: trigger
-            position: "0.56,0,-0.075"; swings: [187,162]; blockedShare: 0.04
-            blockedWhen: safety.Safe; pushedShare: 0.32
+            position: "0.56,0,-0.075"; swings: [187,162]; blockedFraction: 0.04
+            blockedWhen: safety.Safe; pushedFraction: 0.32
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.48,-0.06, 0.62,-0.06, 0.62,-0.09, 0.602,-0.115, 0.596,-0.155, 0.58,-0.20, 0.535,-0.248, 0.505,-0.237, 0.532,-0.195, 0.538,-0.15,
                     0.522,-0.105, 0.48,-0.085] }

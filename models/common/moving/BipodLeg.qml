@@ -10,7 +10,7 @@ Driven {
     property real spreads: hinge.y < 0 ? -34 : 34 // degrees
     property real leans: hinge.y < 0 ? 7 : -16 // degrees; in perspective both legs then seem to lean alike
     readonly property vector3d stands: hinge.y < 0 ? Qt.vector3d(360 + spreads, 360 + leans, 0) : Qt.vector3d(0, 0, 0)
-    position: hinge; homeAngles: "0,170,0"; awayAngles: Qt.vector3d((360 + spreads) % 360, 170 + leans, 0)
+    position: hinge; homeAngles: "0,170,0"; endAngles: Qt.vector3d((360 + spreads) % 360, 170 + leans, 0)
     Node {
         visible: leg.foot > 0; position: leg.hinge; angles: leg.stands
         Lathe { angles: "0,90,0"; profile: [-0.03,0, -0.03,0.030, leg.joint - 0.03,0.030, leg.joint,0.027, leg.joint,0.022, leg.foot - 0.01,0.022] }

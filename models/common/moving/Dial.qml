@@ -10,5 +10,5 @@ Toggle {
     atTouch: true
     notches: Array.from({ length: settings }, (_, i) => i * turns / 360)
     allRound: !toAndFro
-    fingerWay: "0,0,0.6"; awayAngles: about.times(360)
+    fingerWay: "0,0,0.6"; endAngles: about.times(360)
 }

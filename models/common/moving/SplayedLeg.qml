@@ -17,6 +17,6 @@ FoldingPart {
         Extrusion { width: 0.085; bevel: 0.012; round: 0.02
             outline: [-0.07,0.01 - leg.length, -0.06,-0.03 - leg.length, 0.07,-0.03 - leg.length, 0.08,0.01 - leg.length] }
         // what is carried past behind it can be seen. Not near its hinge: barrels and screws come out there
-        Passage { when: leg.openShare > 0.5; position: Qt.vector3d(0, 0, -leg.length * 0.65); size: Qt.vector3d(0.3, 1, leg.length * 0.7) }
+        Passage { when: leg.openFraction > 0.5; position: Qt.vector3d(0, 0, -leg.length * 0.65); size: Qt.vector3d(0.3, 1, leg.length * 0.7) }
     }
 }

@@ -8,7 +8,7 @@ BoltInCarrier {
     property real face: -0.50            // the x coordinate of its face when closed
     property real radius: 0.045          // of its round front
     required property real rear          // the x coordinate of its rear end
-    property real free: 0.09             // the share of the carrier's way by which the bolt has been lifted out
+    property real free: 0.09             // the fraction of the carrier's way by which the bolt has been lifted out
     property real drops: 3               // degrees by which its rear drops
     property real unlocked: face + 0.015 // the x coordinate of its origin when it is unlocked
     required property real off           // the x coordinate of its origin when it has left the carrier

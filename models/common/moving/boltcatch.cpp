@@ -2,12 +2,12 @@
 
 // Holds the carrier open: one of its stops asks whether this catch is up. An empty magazine's follower or a finger raises it, and the
 // carrier that rests on it keeps it up. A finger that presses it, or draws the carrier back, releases the carrier.
-class BoltCatch : public DetailFixed { // it turns: homeAngles is down, awayAngles up. With a way of its own it slides from down to up
+class BoltCatch : public DetailFixed { // it turns: homeAngles is down, endAngles up. With a way of its own it slides from down to up
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_WHEN(liftedWhen, false) // raises the catch; default: the follower of the feed's empty magazine does
-    SCENE_OPTION(float, underCarrier, 0.3f) // how far the catch can rise while the carrier is above it, as a share of its way
+    SCENE_OPTION(float, underCarrier, 0.3f) // how far the catch can rise while the carrier is above it, as a fraction of its way
     SCENE_WHEN(coveredWhen, true) // a carrier in its place can be above the catch: not while the receivers stand apart
     SCENE_OPTION(bool, drawnByCarrier, false) // a finger that holds the carrier back also raises the catch, when it moves up
     SCENE_OPTION(bool, staysUp, false) // raised by a finger under a carrier that is held back, it waits there for that
@@ -28,7 +28,7 @@ public:
 protected:
     void resetInPlace() override
     {
-        setShare(m_raised = 0);
+        setFraction(m_raised = 0);
         m_state = Down;
         m_task = None;
     }
@@ -62,9 +62,9 @@ private:
     }
     void move(bool up)
     {
-        constexpr float Step = 0.5f; // share of its way in a pass; also in slow motion: it must be up before the carrier comes back
+        constexpr float Step = 0.5f; // fraction of its way in a pass; also in slow motion: it must be up before the carrier comes back
         const bool isCovered = coveredWhen() && carrier->isFitted() && carrier->state() != Carrier::FarBack;
-        setShare(m_raised = std::clamp(m_raised + (up ? Step : -Step), 0.0f, isCovered ? underCarrier : 1));
+        setFraction(m_raised = std::clamp(m_raised + (up ? Step : -Step), 0.0f, isCovered ? underCarrier : 1));
         if (state() != m_state) enter(state(), "latchLight");
     }
     enum Task {
@@ -72,7 +72,7 @@ private:
         Waits, // raised by a finger, it stays up until the carrier comes to rest on it
         LetsGo // pressed while the carrier rested on it, it stays down until that has left
     } m_task = None;
-    float m_raised = 0; // share of its way
+    float m_raised = 0; // fraction of its way
     float m_drawnUp = 0; // how far the finger that holds the carrier back has moved up, in units
 };
 

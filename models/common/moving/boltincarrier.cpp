@@ -6,11 +6,12 @@
 class BoltInCarrier : public SlidingPart {
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, carrier)
-    // how far the carrier moves the bolt: share of the carrier's way, share of the stretch, share, share ...
+    // how far the carrier moves the bolt: fraction of the carrier's way, fraction of the stretch, fraction, fraction ...
     SCENE_REQUIRED(QList<qreal>, led)
     SCENE_OPTION(Way *, unlocks, nullptr) // on the carrier: from locked to where it comes off; on the receiver: the bolt's whole way back
     SCENE_OPTION(QVector3D, lockedAngle, {}) // additional angle of the locked bolt
-    SCENE_OPTION(QList<qreal>, turns, {}) // how much of lockedAngle: share of the carrier's way, share of the angle, share, share ...
+    SCENE_OPTION(QList<qreal>, turns,
+                 {}) // how much of lockedAngle: fraction of the carrier's way, fraction of the angle, fraction, fraction ...
     SCENE_WHEN(ridesWhen, true) // the carrier moves the bolt only while this holds
     // a finger moves the bolt along `unlocks` while this holds: it runs in the receiver, without its carrier
     SCENE_WHEN(runsFreeWhen, false)
@@ -19,7 +20,7 @@ protected:
     bool isDrawn() const override
     {
         if (!runsFreeWhen()) return SlidingPart::isDrawn();
-        const bool isDrawnOut = shareDrawnOn(1) > -finger.shareDrawn(unlocks); // rather than forward
+        const bool isDrawnOut = fractionDrawnOn(1) > -finger.fractionDrawn(unlocks); // rather than forward
         return SlidingPart::isDrawn() && isDrawnOut && back > 0.7f;
     }
     void onFitted() override { back = 1; }
@@ -39,7 +40,7 @@ private:
         const float ledTo = valueAt(led, carrier->back());
         if (carrier->isFitted()) back = ledTo;
         else if (!runsFreeWhen()) back = 1;
-        else if (held) back = std::clamp(back + finger.shareDrawn(unlocks), 0.0f, 1.0f);
+        else if (held) back = std::clamp(back + finger.fractionDrawn(unlocks), 0.0f, 1.0f);
         if (unlocks) putOnWay(back, unlocks);
         else setOut(ledTo);
         if (!turns.isEmpty()) setLocalAngles(homeAngles + lockedAngle * valueAt(turns, carrier->back()));

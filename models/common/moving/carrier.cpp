@@ -33,7 +33,7 @@ void Carrier::resetInPlace()
 
 int Carrier::state() const
 {
-    constexpr float Touching = 0.01f; // share of the stroke: this near to a place it counts as there
+    constexpr float Touching = 0.01f; // fraction of the stroke: this near to a place it counts as there
     if (isOff()) return Off;
     if (isBetween()) return m_stage == 1 ? Leaving : AlmostOut;
     if (back() < 2 * Touching) return Closed;
@@ -81,9 +81,10 @@ void Carrier::moveFitted()
 // How far back it would be after this pass, if nothing stopped it.
 float Carrier::runsTo() const
 {
-    if (held) return back() + (fingerWay.isNull() ? finger.shareDrawn(stroke) : finger.shareDrawn()); // a toggle action's knobs rise, too
-    constexpr float Slips = 0.002f; // share of its stroke
-    const float cycles = inPass(1 / m_cycle.time); // the share of a whole cycle that this pass is
+    if (held)
+        return back() + (fingerWay.isNull() ? finger.fractionDrawn(stroke) : finger.fractionDrawn()); // a toggle action's knobs rise, too
+    constexpr float Slips = 0.002f; // fraction of its stroke
+    const float cycles = inPass(1 / m_cycle.time); // the fraction of a whole cycle that this pass is
     if (fliesBack) return Cycle::run(back(), m_stops.rear.at, -cycles / thrownBackIn);
     if (sprungWhen()) return Cycle::run(back(), 1, cycles * sprungWhen.value() / (1 - thrownBackIn));
     return caught ? back() - Slips : back(); // let go by its sear it slips off that, which would catch it again
@@ -97,7 +98,7 @@ void Carrier::onCheckState()
         if (!balancedWhen()) game->recoils();
     }
     SlidingPart::onCheckState();
-    constexpr float Clearly = 0.3f; // share of its first stretch: one sees that the shot has thrown it off its rails
+    constexpr float Clearly = 0.3f; // fraction of its first stretch: one sees that the shot has thrown it off its rails
     if (hitsRear && isBetween()) setOut(Clearly);
 }
 
@@ -142,7 +143,8 @@ bool Carrier::isDrawn() const
 {
     constexpr float Near = 0.05f; // units
     if ((worldPosition() - firstWay()->worldPosition()).length() > Near) return false;
-    constexpr float Wavers = 0.2f; // share of the finger's movement that may go outward when the user only draws the carrier on its stroke
+    constexpr float Wavers =
+        0.2f; // fraction of the finger's movement that may go outward when the user only draws the carrier on its stroke
     const float out = QVector3D::dotProduct(finger.drawnOnWeapon(), m_stretches[0]->fingerWay.normalized());
     const float forward = -finger.drawnAlong(stroke); // pushed home, it stays on its stroke unless it is clearly drawn off
     return out > std::max(forward / 2, Wavers * finger.drawn.length());

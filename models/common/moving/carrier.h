@@ -16,7 +16,7 @@ class Carrier : public SlidingPart {
     Q_PROPERTY(QVector3D fingerWay MEMBER fingerWay) // the finger's way for the whole stroke, if it does not go along that
     SCENE_NEIGHBOUR_IF_ANY(Detail *, handle) // by which users draw it; without one they draw the carrier itself
     // the spring closes the carrier only while this holds; `recoil.On || 0.2`: unlatched, at a fifth of its speed
-    SCENE_SHARE(sprungWhen, true)
+    SCENE_FRACTION(sprungWhen, true)
     // --- what a shot does ---
     SCENE_OPTION(float, rate, 700) // rate of fire, rounds a minute. The carrier's speed follows from it
     SCENE_WHEN(changesRateWhen, false) // something makes the weapon fire faster or slower: the rate is then this one
@@ -24,7 +24,7 @@ class Carrier : public SlidingPart {
     SCENE_ABOVE_0(rate)
     SCENE_ABOVE_0(changedRate)
     SCENE_WHEN(thrownBackWhen, true) // a shot throws the carrier back only while this holds
-    SCENE_OPTION(float, thrownBackIn, 0.3f) // the share of a cycle in which it does; in the rest the spring closes the carrier
+    SCENE_OPTION(float, thrownBackIn, 0.3f) // the fraction of a cycle in which it does; in the rest the spring closes the carrier
     SCENE_WHEN(balancedWhen, false) // a part of the same momentum runs the other way, so the weapon does not kick
     // --- what is heard ---
     SOUND_OPTION(soundFront)
@@ -32,7 +32,7 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(QString, soundCaught, "soundOnSlideStop")
     SCENE_OPTION(Texts::TextLine, lockedText, Texts::ActionIsLocked) // told when it is drawn back in vain
     // --- what conditions can ask ---
-    SCENE_TELLS(float, back, isOff() ? 1 : stroke->shareAt(placeOnStroke())) // 0 closed .. 1 at the rear, or off
+    SCENE_TELLS(float, back, isOff() ? 1 : stroke->fractionAt(placeOnStroke())) // 0 closed .. 1 at the rear, or off
     SCENE_VALUE(bool, fliesBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
     SCENE_VALUE(bool, hitsRear, false) // a shot has just thrown the carrier against its rear stop
     SCENE_VALUE(bool, caught, false) // a Catch holds the carrier open
@@ -53,7 +53,7 @@ class Carrier : public SlidingPart {
     }
 
     void onShot(); // called for each shot
-    void pressBack(float to) { m_stops.pressedTo = isFitted() ? to : 0; } // by a piston that a finger presses in: share of its stroke
+    void pressBack(float to) { m_stops.pressedTo = isFitted() ? to : 0; } // by a piston that a finger presses in: fraction of its stroke
     float travelled() const { return back() * stroke->span().length(); } // distance from the closed position, in units
     bool isBarred() const { return isFitted() && m_stops.rear.at < Play && m_stops.rear.stop && !m_stops.rear.stop->on; } // by a lock
     virtual bool isOpenBolt() const { return false; } // it fires as it closes
@@ -68,7 +68,7 @@ protected:
     virtual Texts::TextLine whyNotBack() const { return lockedText; }
     void useSounds(const QString &away, const QString &home) override { soundBack = away, soundFront = home; }
     bool isClosed() const { return isAt(stroke); }
-    static constexpr float Play = 0.15f; // the share of its stroke that a lock or a safety leaves it
+    static constexpr float Play = 0.15f; // the fraction of its stroke that a lock or a safety leaves it
     Stops m_stops;
 
     // --- how it leaves its stroke ---
@@ -82,7 +82,7 @@ private:
     QVector3D placeOnStroke() const { return isFitted() ? worldPosition() : firstWay()->worldPosition(); } // or where it has left that
     float runsTo() const;
     void soundArrival(float from);
-    float leavesAt() const { return stroke->shareAt(firstWay()->worldPosition()); } // share of its stroke
+    float leavesAt() const { return stroke->fractionAt(firstWay()->worldPosition()); } // fraction of its stroke
     bool springsOut() const { return leavesAt() < 0.01f && sprungWhen(); } // at the front: its spring pushes it out there
     bool m_leavesAside = false; // not along its stroke
     Cycle m_cycle{0.1f};

@@ -5,8 +5,8 @@
 class CockingHandle : public SlidingPart {
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, carrier)
-    SCENE_WHEN(blockedWhen, false) // a safety blocks the handle: a finger can draw it only to blockedShare
-    SCENE_OPTION(float, blockedShare, 0.5f) // share of its way
+    SCENE_WHEN(blockedWhen, false) // a safety blocks the handle: a finger can draw it only to blockedFraction
+    SCENE_OPTION(float, blockedFraction, 0.5f) // fraction of its way
     SCENE_OPTION(bool, sprung, false) // the handle flies home as soon as it is let go, even if the carrier stays back
     // a shot tears it out of the hand, and no finger can take it while the carrier flies back
     SCENE_OPTION(bool, tornAway, true)
@@ -37,14 +37,14 @@ protected:
         if (out() < 0.9f) audio->setReady("soundReloadBack", true);
         else if (held && out() == 1) audio->playOnce("soundReloadBack");
         if (keptBackWhen()) return setOut(1); // even when a finger pushes it
-        if (held && blockedWhen()) setOut(std::min(out(), std::max(before, blockedShare)));
+        if (held && blockedWhen()) setOut(std::min(out(), std::max(before, blockedFraction)));
         if (held || sprung || !carrier->isFitted()) return;
-        const float carrierAt = carrier->travelled() / firstWay()->span().length(); // share of the handle's way
+        const float carrierAt = carrier->travelled() / firstWay()->span().length(); // fraction of the handle's way
         setOut(std::min(before, carrierAt)); // it stays there until the carrier pushes it home
     }
     void onLetGo() override
     {
-        if (m_stage == 1 && blockedWhen() && out() >= blockedShare) emit game->movedInVain(this, carrier->lockedText);
+        if (m_stage == 1 && blockedWhen() && out() >= blockedFraction) emit game->movedInVain(this, carrier->lockedText);
         SlidingPart::onLetGo();
     }
 };

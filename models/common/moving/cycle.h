@@ -18,15 +18,15 @@ public:
         m_shotAt = now;
     }
 
-    // How far back it is after a part of its run: `share` of the whole run from the rear to the front or, below 0, of that to the rear.
+    // How far back it is after a part of its run: `fraction` of the whole run from the rear to the front or, below 0, of that to the rear.
     // It is fastest in front and slowest at the rear: the square root of its distance from there changes evenly.
-    static float run(float back, float rear, float share)
+    static float run(float back, float rear, float fraction)
     {
         const float root = back < rear ? std::sqrt(1 - back / rear) : 0;
-        const float next = std::max(0.0f, root + share);
+        const float next = std::max(0.0f, root + fraction);
         return rear * (1 - next * next);
     }
 private:
-    static constexpr float Usual = 0.8f; // about the share that hammer and feed leave it
+    static constexpr float Usual = 0.8f; // about the fraction that hammer and feed leave it
     float m_shotAt = -10; // game time, s
 };

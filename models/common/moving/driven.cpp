@@ -2,14 +2,14 @@
 #include "engine/curve.h"
 
 // A small piece that moves itself as others do: a sear, lever, pawl, latch, link, the free end of a coil. It turns from homeAngles to
-// awayAngles, or slides along its own way. A finger that touches it takes the part that carries it.
+// endAngles, or slides along its own way. A finger that touches it takes the part that carries it.
 //
-//     Driven { by: slide.back; led: [0.14,0, 0.87,1] }    // moved by a value, and how far: value, share, value, share ...
+//     Driven { by: slide.back; led: [0.14,0, 0.87,1] }    // moved by a value, and how far: value, fraction, value, fraction ...
 //     Driven { by: cover.held }                    // moved by a condition: it snaps over and back
 //     Driven { follows: springSeat }               // goes with what is on the same weapon; a piece that turns points toward it
 class Driven : public Piece {
     Q_OBJECT
-    SCENE_SHARE(by, true)
+    SCENE_FRACTION(by, true)
     SCENE_OPTION(QList<qreal>, led, {})
     SCENE_OPTION(QList<qreal>, ledBack, {}) // the same on the way back, from the end of `led` to its start: a cam with two tracks
     SCENE_OPTION(QString, soundBack, {}) // played when the way back begins
@@ -17,7 +17,7 @@ class Driven : public Piece {
     SCENE_WHEN(followsWhen, true) // else it goes home, or as `by` says
     SCENE_OPTION(float, returnsIn, 0) // s that its own spring takes to bring it home; on the way out it follows `by` at once
     SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is; one that no game has moved yet is at home
-    SCENE_VALUE(float, moved, 0) // share of its way
+    SCENE_VALUE(float, moved, 0) // fraction of its way
 public:
     void onRead() override { Piece::onRead(), m_inPlan = localPosition(); }
     QString fault() const override { return led.isEmpty() && !ledBack.isEmpty() ? "it needs led, too, where it has ledBack" : ""; }
@@ -36,7 +36,7 @@ public:
         const float to = led.isEmpty() ? snapped(value) : onTrack(value);
         const bool isSprungHome = returnsIn > 0 && to < moved;
         const float at = isSprungHome ? std::max(to, moved - inPass(1 / returnsIn)) : to;
-        if (at != moved || !m_isPlaced) setShare(moved = at);
+        if (at != moved || !m_isPlaced) setFraction(moved = at);
         m_isPlaced = true;
     }
 private:
@@ -45,12 +45,12 @@ private:
         const auto *part = qobject_cast<const Detail *>(follows);
         if (!ownWay) setWorldRotation(QQuaternion::fromDirection(follows->worldPosition() - worldPosition(), hangsOn()->up()));
         else putOnWay(part ? part->planToWorld() * m_inPlan : follows->worldPosition()); // as if fixed to the part; or toward the point
-        moved = ownWay ? share() : 1;
+        moved = ownWay ? fraction() : 1;
         m_isPlaced = true;
     }
     float snapped(float value) // after a sudden change of `by`, mostly by a hand, it moves there fast, but not at once
     {
-        const float step = inPass(8, Unslowed); // shares of its way a second
+        const float step = inPass(8, Unslowed); // fractions of its way a second
         const float left = std::abs(value - moved);
         m_snaps = m_isPlaced && left > step && (m_snaps || left > 0.5f);
         return m_snaps ? moved + std::copysign(step, value - moved) : value;

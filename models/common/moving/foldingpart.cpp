@@ -1,24 +1,24 @@
 #include "core/game.h"
 
 // A part that rests at either end of its way: stocks, bipods, dust covers, sights, handles, and what slides along its own way. Pieces
-// that move with it follow its `openShare` or, where the plan has it unfolded, its `foldedShare`:
+// that move with it follow its `openFraction` or, where the plan has it unfolded, its `foldedFraction`:
 //
-//     Driven { by: stock.foldedShare; led: [0.5,0, 1,1] }
-class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
+//     Driven { by: stock.foldedFraction; led: [0.5,0, 1,1] }
+class FoldingPart : public DetailFixed { // homeAngles: folded; endAngles: open
     Q_OBJECT
     SCENE_OPTION(bool, startsOpen, false) // the part is open when a game begins
     SCENE_WHEN(apartOpen, false) // the same when one begins with the weapon taken apart; default: startsOpen
     SCENE_OPTION(bool, swungForPicture, false) // icons show its other end: a weapon on its side does not stand on its bipod
     SCENE_OPTION(float, time, 0.17f) // s from end to end, after it is let go
     SCENE_ABOVE_0(time)
-    SCENE_OPTION(float, snapsAt, 0.5f) // the openShare beyond which it opens when it is let go; before, it folds
-    SCENE_OPTION(float, liftsTo, 1) // from open, it rises to this openShare by itself while a finger rests on it
+    SCENE_OPTION(float, snapsAt, 0.5f) // the openFraction beyond which it opens when it is let go; before, it folds
+    SCENE_OPTION(float, liftsTo, 1) // from open, it rises to this openFraction by itself while a finger rests on it
     SCENE_WHEN(opensWhen, false) // another part throws it open while this holds
     SCENE_WHEN(foldsWhen, false) // another part folds it while this holds
     SCENE_WHEN(staysWhen, false) // while this holds, it stays wherever it is let go
-    SCENE_SHARE(blocked, false) // share of its way that the table or a sight bars; it always gives a little, and springs back
-    SCENE_VALUE(float, openShare, 0) // 0 .. 1
-    SCENE_TELLS(float, foldedShare, 1 - openShare)
+    SCENE_FRACTION(blocked, false) // fraction of its way that the table or a sight bars; it always gives a little, and springs back
+    SCENE_VALUE(float, openFraction, 0) // 0 .. 1
+    SCENE_TELLS(float, foldedFraction, 1 - openFraction)
     SOUND_OPTION(soundOpen)
     SOUND_OPTION(soundClose)
     SCENE_OPTION(QString, soundTaken, {}) // played when a finger takes it at either end, as the hand lifts its latch: stocks, bipods
@@ -39,14 +39,14 @@ protected:
     void onLetGo() override
     {
         if (hasArrived() && !m_clicks) audio->play(soundLetGo);
-        const bool isStopped = blocked() && openShare == (m_state == Open ? barred() : 1 - barred());
+        const bool isStopped = blocked() && openFraction == (m_state == Open ? barred() : 1 - barred());
         if (isStopped && (finger.hasMoved || isPushButton())) emit game->movedInVain(this, Texts::HeldInPlace);
     }
     void useSounds(const QString &away, const QString &home) override { soundOpen = away, soundClose = home; }
     void setUp() override
     {
         DetailFixed::setUp();
-        openShare = startsOpen; // what carries the part is built first, and may follow it
+        openFraction = startsOpen; // what carries the part is built first, and may follow it
     }
     void onPortrait() override
     {
@@ -61,28 +61,28 @@ protected:
     {
         // What bars its way keeps it off the end to which it does not belong, or pushes it away from there
         const float pushed = inPass(1 / time, Unslowed); // by what bars its way only now: the table, as the weapon is turned over
-        const float least = held && m_state == Open ? std::min(barred(), openShare + pushed) : 0;
-        const float most = held && m_state == Folded ? std::max(1 - barred(), openShare - pushed) : 1;
-        openShare = std::clamp(openShare + step(), least, most);
-        setShare(openShare);
+        const float least = held && m_state == Open ? std::min(barred(), openFraction + pushed) : 0;
+        const float most = held && m_state == Folded ? std::max(1 - barred(), openFraction - pushed) : 1;
+        openFraction = std::clamp(openFraction + step(), least, most);
+        setFraction(openFraction);
         if (hasArrived()) arrive();
     }
     void onCheckState() override
     {
         if (opensWhen() || foldsWhen()) flingTo(opensWhen() ? Open : Folded);
-        else if (held && !blocked() && !handsFingerOn()) headFor(openShare > snapsAt ? Open : Folded);
+        else if (held && !blocked() && !handsFingerOn()) headFor(openFraction > snapsAt ? Open : Folded);
     }
 private:
     float barred() const { return std::min(0.95f, blocked.value()); }
-    bool hasArrived() const { return openShare == (m_state == Open ? 1 : 0); } // at the end to which it goes
+    bool hasArrived() const { return openFraction == (m_state == Open ? 1 : 0); } // at the end to which it goes
     float step() const // in this pass
     {
         const float snaps = staysWhen() ? 0 : inPass(1 / time, m_pace);
         if (!held) return m_state == Open ? snaps : -snaps;
         const bool isPushedBack = isPushButton() && m_from == Open;
-        const float drawn = isPushedBack ? -finger.shareDrawn() : finger.shareDrawn();
-        const bool risesByItself = m_from == Open && openShare > liftsTo;
-        const float rise = std::max(-snaps, liftsTo - openShare); // below 0, away from open
+        const float drawn = isPushedBack ? -finger.fractionDrawn() : finger.fractionDrawn();
+        const bool risesByItself = m_from == Open && openFraction > liftsTo;
+        const float rise = std::max(-snaps, liftsTo - openFraction); // below 0, away from open
         return risesByItself ? std::min(drawn, rise) : drawn;
     }
     void arrive()
@@ -104,7 +104,7 @@ private:
     {
         m_state = m_from = isOpen ? Open : Folded;
         m_clicks = false;
-        setShare(openShare = isOpen);
+        setFraction(openFraction = isOpen);
     }
     void headFor(int to)
     {

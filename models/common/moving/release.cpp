@@ -2,7 +2,7 @@
 
 // A button, lever or catch. Pressed, it hands the finger to the part that it frees (`handsTo`). Without one it is a plunger, which others
 // ask about.
-class Release : public DetailFixed { // at rest .. pressed: along its own way, or from homeAngles to awayAngles
+class Release : public DetailFixed { // at rest .. pressed: along its own way, or from homeAngles to endAngles
     Q_OBJECT
     SCENE_OPTION(QString, soundPressed, {})
     SCENE_WHEN(staysInWhen, false) // it stays pressed without a finger while this holds, because the part that it held is open

@@ -18,7 +18,7 @@ QString SlidingPart::fault() const
     for (const QString &name : {starts, apart})
         if (!name.isEmpty() && name != "On" && stretchCalled(name) == On) return "it starts on a stretch that it lacks: " + name;
     for (const Mover *latch : m_latches)
-        if (!latch->ownWay && std::fmod((latch->awayAngles - latch->homeAngles).length(), 360.0f) == 0)
+        if (!latch->ownWay && std::fmod((latch->endAngles - latch->homeAngles).length(), 360.0f) == 0)
             return latch->objectName() + " is no latch: it needs slidesTo, or swings that are no full turn";
     return faultOfHolder(fittedTo);
 }
@@ -103,10 +103,10 @@ void SlidingPart::onMove()
 
 void SlidingPart::moveFitted()
 {
-    constexpr float Gives = 0.05f; // share of the first stretch
+    constexpr float Gives = 0.05f; // fraction of the first stretch
     float to = pressed.value();
     if (covers && held && !canLeave()) {
-        const float drawn = stretch().byItself ? Gives : shareDrawnOn(1);
+        const float drawn = stretch().byItself ? Gives : fractionDrawnOn(1);
         to = std::max(to, std::clamp(m_out + drawn, 0.0f, Gives));
     }
     if (to != m_out) setOut(to);
@@ -115,7 +115,7 @@ void SlidingPart::moveFitted()
 void SlidingPart::moveOnStretch()
 {
     const float was = m_out;
-    m_moved = isMovedByFinger() ? shareMovedByFinger() : float(headsFor()) * shareAlone();
+    m_moved = isMovedByFinger() ? fractionMovedByFinger() : float(headsFor()) * fractionAlone();
     if (m_moved < 0 && !stretch().returnsWhen()) m_moved = 0;
     if (m_moved >= 0) m_goesHome = false;
     const bool staysAjar = m_stage == 1 && !canClose();
@@ -125,23 +125,23 @@ void SlidingPart::moveOnStretch()
     if (m_out == 1 && was < 1) clickIn();
 }
 
-float SlidingPart::shareMovedByFinger()
+float SlidingPart::fractionMovedByFinger()
 {
     if (stretch().byItself) { // the finger only needs to rest on it. If it already draws it on, the part catches up on the next stretch
-        if (finger.hasMoved && nextStretch()) finger.ahead += shareDrawnOn(m_stage + 1);
-        return shareAlone();
+        if (finger.hasMoved && nextStretch()) finger.ahead += fractionDrawnOn(m_stage + 1);
+        return fractionAlone();
     }
     const float catchesUp = std::max(0.0f, std::exchange(finger.ahead, 0));
     if (catchesUp > 0) glide();
     if (isDrawnOn()) return catchesUp; // where the next stretch leads back beside this one, the same movement must not draw it back here
-    return catchesUp + shareDrawnOn(m_stage);
+    return catchesUp + fractionDrawnOn(m_stage);
 }
 
-float SlidingPart::shareDrawnOn(int stage) const
+float SlidingPart::fractionDrawnOn(int stage) const
 {
     constexpr float Least = 1e-4f; // units: a shorter length is only a rounding error
     const Stretch &on = *m_stretches[stage - 1];
-    if (!on.fingerWay.isNull()) return finger.shareDrawn(on.fingerWay);
+    if (!on.fingerWay.isNull()) return finger.fractionDrawn(on.fingerWay);
     const float length = on.way->span().length();
     const float turn = on.turnsTo.y() - on.turnsFrom.y(); // degrees
     const float arc = qDegreesToRadians(std::abs(turn)) * middle().length(); // along which the turn takes its middle
@@ -230,9 +230,9 @@ bool SlidingPart::goesOnto(const Stretch &next) const
 // A finger draws it from the end of its stretch along the next one.
 bool SlidingPart::isDrawnOn() const
 {
-    constexpr float Clearly = 0.02f; // share of a stretch: a trembling finger would else push it back in at once
+    constexpr float Clearly = 0.02f; // fraction of a stretch: a trembling finger would else push it back in at once
     if (m_out < 1 || !nextStretch() || !nextStretch()->when()) return false;
-    return stretch().byItself ? finger.ahead > Clearly : shareDrawnOn(m_stage + 1) > 0;
+    return stretch().byItself ? finger.ahead > Clearly : fractionDrawnOn(m_stage + 1) > 0;
 }
 
 bool SlidingPart::clickIn()
@@ -309,7 +309,7 @@ bool SlidingPart::isStoppedOnItsWay() const
 bool SlidingPart::isBroughtIn() const
 {
     const Way &way = *lastWay();
-    const bool isMovedInward = way.isVertical() || shareDrawnOn(int(m_stretches.size())) < 0;
+    const bool isMovedInward = way.isVertical() || fractionDrawnOn(int(m_stretches.size())) < 0;
     return isMovedInward && findsSeat(way.end->worldPosition(), way.seatRadius, -way.span());
 }
 
@@ -342,9 +342,9 @@ bool SlidingPart::isOverWay() const
 bool SlidingPart::isOver(const Way *way, QVector3D from, QVector3D to) const
 {
     const QVector3D toMiddle = worldMiddle() - worldPosition(); // what one sees of the part is compared, not its origin
-    for (const float share : {0.f, 0.25f, 0.5f, 0.75f, 1.f}) {
-        const QQuaternion rotation = way->hangsOn()->worldRotation() * QQuaternion::fromEulerAngles(from + (to - from) * share);
-        const Pose there{way->worldPosition() + way->span() * share, rotation};
+    for (const float fraction : {0.f, 0.25f, 0.5f, 0.75f, 1.f}) {
+        const QQuaternion rotation = way->hangsOn()->worldRotation() * QQuaternion::fromEulerAngles(from + (to - from) * fraction);
+        const Pose there{way->worldPosition() + way->span() * fraction, rotation};
         if (findsSeat(there * middle() - toMiddle, way->seatRadius)) return true;
     }
     return false;

@@ -6,7 +6,7 @@ SCENE_TYPE(RearStop)
 
 float CarrierStop::placeOn(const Way &stroke) const
 {
-    return on ? stroke.shareAt(on->worldPosition()) : (at - stroke.from.x()) / (stroke.to.x() - stroke.from.x());
+    return on ? stroke.fractionAt(on->worldPosition()) : (at - stroke.from.x()) / (stroke.to.x() - stroke.from.x());
 }
 
 float Stops::firstCatch(const Way &stroke) const

@@ -23,7 +23,7 @@ class RearStop : public CarrierStop { // ends a carrier's way back
     Q_OBJECT
 };
 
-// The room that a carrier has between its nearest stops. All places are shares of its stroke.
+// The room that a carrier has between its nearest stops. All places are fractions of its stroke.
 class Stops {
 public:
     struct End {

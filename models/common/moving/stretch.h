@@ -20,9 +20,9 @@ public:
     SCENE_WHEN(returnsWhen, true) // the part can move back toward home on this stretch only while this holds
     // the part moves outward by itself while a finger rests on it: screws, pins. At the end it waits until the finger draws it on
     SCENE_OPTION(bool, byItself, false)
-    // the part does not wait to be drawn onto this stretch, but jumps to this share of it: off the end of its thread, or on a spring
+    // the part does not wait to be drawn onto this stretch, but jumps to this fraction of it: off the end of its thread, or on a spring
     SCENE_OPTION(float, jumpsTo, 0)
-    SCENE_SHARE(barred, false) // share of the stretch that another part bars, from its outer end: a silencer in front of the slide
+    SCENE_FRACTION(barred, false) // fraction of the stretch that another part bars, from its outer end: a silencer in front of the slide
     // at the end the part clicks into place, from either side, and drops the finger, which must take it again to move it on: stocks
     SCENE_WHEN(clicksWhen, false)
     // --- how the part moves when no finger holds it ---
@@ -35,9 +35,9 @@ public:
     SCENE_OPTION(float, time, 0.2f) // s from end to end
     SCENE_ABOVE_0(time)
 
-    // --- its geometry, once it is laid into the weapon; shares count from its inner end ---
+    // --- its geometry, once it is laid into the weapon; fractions count from its inner end ---
     Way *way = nullptr; // it moves with the part that carries it
     QVector3D turnsFrom; // the part's angles at its start
-    QVector3D placeAt(float share) const { return way->worldPosition() + way->span() * share; }
-    QVector3D anglesAt(float share) const { return turnsFrom + (turnsTo - turnsFrom) * share; }
+    QVector3D placeAt(float fraction) const { return way->worldPosition() + way->span() * fraction; }
+    QVector3D anglesAt(float fraction) const { return turnsFrom + (turnsTo - turnsFrom) * fraction; }
 };

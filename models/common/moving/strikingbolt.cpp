@@ -5,8 +5,8 @@
 class StrikingBolt : public Carrier {
     Q_OBJECT
     SCENE_OPTION(Feed *, fires, nullptr) // what an open bolt fires
-    SCENE_OPTION(float, firesFrom, 0.1f) // drawn back by more than this share of its stroke and let go, it strikes
-    // a finger that closes it this fast fires, too: share of its stroke in a pass. 0: at any speed, since its firing pin stands out
+    SCENE_OPTION(float, firesFrom, 0.1f) // drawn back by more than this fraction of its stroke and let go, it strikes
+    // a finger that closes it this fast fires, too: fraction of its stroke in a pass. 0: at any speed, since its firing pin stands out
     SCENE_OPTION(float, firesAtSpeed, 1)
     SCENE_WHEN(barrelFixedWhen, true) // the barrel is held in its place. The bolt strikes a loose one without firing
     SCENE_VALUE(bool, hitsBarrel, false) // the bolt has just closed against a loose barrel
@@ -38,7 +38,7 @@ private:
         const bool isEased = firesAtSpeed > 0 && (held || !sprungWhen() || isLedHome());
         m_isArmed = back() > firesFrom || (m_isArmed && !isEased);
         if (!isClosed() || fliesBack) return;
-        const bool isPushedHard = held && -finger.shareDrawn(stroke) > firesAtSpeed;
+        const bool isPushedHard = held && -finger.fractionDrawn(stroke) > firesAtSpeed;
         hitsBarrel = m_isArmed && !barrelFixedWhen();
         const bool canFire = fires && !hitsBarrel;
         if (canFire && (m_isArmed || isPushedHard)) fires->strike();

@@ -9,7 +9,7 @@ class Notch : public QObject {
     Q_OBJECT
     SCENE_STANDS_IN("Toggle")
     SCENE_REQUIRED(QString, name) // "Safe" for a safety that is on: who then pulls the trigger is told so
-    SCENE_REQUIRED(float, at) // degrees about y, or the share of its slide or swing; the values of all notches must rise or all fall
+    SCENE_REQUIRED(float, at) // degrees about y, or the fraction of its slide or swing; the values of all notches must rise or all fall
     SCENE_WHEN(when, true) // the lever can be in this notch only while this holds; otherwise it is pushed out
     SCENE_WHEN(heldOnlyWhen, false) // while this holds, the lever stays here only as long as a finger holds it: decockers
     SCENE_OPTION(bool, exists, true) // false: this weapon lacks it, which others with the same lever have, or shared conditions ask for
@@ -23,7 +23,7 @@ class Toggle : public DetailFixed {
     SCENE_OPTION(QString, apart, {}) // the notch in which the lever is when the weapon has been taken apart; default: `starts`
     SCENE_OPTION(Detail *, drawnBy, nullptr) // a part, such as a handle's knob: moved up or down, it turns this lever, too
     SCENE_WHEN(drawnWhen, true) // `drawnBy` turns the lever only while this holds
-    SCENE_OPTION(float, clicksAt, 0.5f) // share of the way to the next notch
+    SCENE_OPTION(float, clicksAt, 0.5f) // fraction of the way to the next notch
     SCENE_OPTION(bool, atTouch, false) // each touch turns it to its next notch at once: buttons, knobs, screws
     SCENE_WHEN(staysWhen, false) // let go between two notches while this holds, it stays there; else it goes on to the notch in which it is
     SCENE_OPTION(bool, passes, false) // held, it can pass several notches at once, like a stock. Else each click drops the finger
@@ -74,8 +74,8 @@ public:
     float notchesTurned() const
     {
         for (int i = 1; i < m_notches.size(); ++i) {
-            const float share = (m_value - valueOf(i - 1)) / (valueOf(i) - valueOf(i - 1));
-            if (share < 1) return float(i - 1) + share; // it is between these two
+            const float fraction = (m_value - valueOf(i - 1)) / (valueOf(i) - valueOf(i - 1));
+            if (fraction < 1) return float(i - 1) + fraction; // it is between these two
         }
         return float(m_notches.size() - 1);
     }
@@ -146,13 +146,13 @@ private:
 
     // --- the finger ---
     bool isDrawn() const { return held ? !handsFingerOn() : drawnBy && drawnBy->held && drawnWhen(); } // by the finger on it, or on that
-    float valueDrawn() // the finger's movement in this pass, in degrees or as a share
+    float valueDrawn() // the finger's movement in this pass, in degrees or as a fraction
     {
         constexpr float Way = 0.07f; // the upward movement of `drawnBy` from the first notch to the second, in units
         if (!held) return drawnBy->finger.drawnOnWeapon().z() / Way * (valueOf(1) - valueOf(0));
         if (turns()) return finger.degreesDrawn();
         const bool isPushedBack = isPushButton() && m_state + 1 == m_notches.size();
-        return isPushedBack ? -finger.shareDrawn() : finger.shareDrawn();
+        return isPushedBack ? -finger.fractionDrawn() : finger.fractionDrawn();
     }
 
     bool isDrawnTo(int next) const
@@ -163,14 +163,14 @@ private:
         return movesThere && (m_value - from) / way > clicksAt;
     }
 
-    // --- its value, on the scale of the notches: degrees, or a share ---
+    // --- its value, on the scale of the notches: degrees, or a fraction ---
     bool turns() const { return !ownWay && fingerWay.isNull(); }
     float fullTurn() const { return turns() ? 360 : 1; }
     void setValue(float to)
     {
         m_value = to;
         if (turns()) setLocalAngles({0, to, 0});
-        else setShare(to);
+        else setFraction(to);
     }
 
     // --- its notches: if it turns all round, the last is followed by the first, and the other way round ---
@@ -191,7 +191,7 @@ private:
     }
     float furthest(int toward) const // the value of the furthest notch that it can reach: 1 toward the last one, -1 toward the first
     {
-        constexpr float Gives = 0.1f; // share of the way to the next notch
+        constexpr float Gives = 0.1f; // fraction of the way to the next notch
         const float at = valueOf(m_state);
         if (!freeWhen()) return has(m_state + toward) ? at + Gives * (valueOf(m_state + toward) - at) : at;
         int notch = m_state;

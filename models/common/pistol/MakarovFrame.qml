@@ -47,7 +47,7 @@ Piece {
     }
     Trigger {
         id: trigger
-        position: "-0.02,0,-0.12"; swings: [70,51]; blockedShare: 0.11; pushedShare: 0.47
+        position: "-0.02,0,-0.12"; swings: [70,51]; blockedFraction: 0.11; pushedFraction: 0.47
         pullsFromThere: true; pushedBack: hammer.Cocked // a cocked hammer keeps the trigger half-way back
         blockedWhen: safety.Safe; disconnectsWhen: !slide.Closed && !slide.Off
         TriggerBlade { root: "-0.028,-0.16"; tip: "-0.110,-0.398"; thickness: "0.105,0.046"; bend: 0.038; widths: [0.065] }

@@ -6,7 +6,7 @@ Piece {
     id: rider
     required property vector3d at // its axle
     required property var outline
-    property var led: [0.1,0, 0.3,0.7, 0.7,1, 0.75,0] // how the sear moves with the hammer: hammer's position, share, position, share ...
+    property var led: [0.1,0, 0.3,0.7, 0.7,1, 0.75,0] // how the sear moves with the hammer: hammer's position, fraction, position, fraction ...
     property real width: 0.05
     position: at; swings: [32,40]; angles: "0,40,0"
     Driven {

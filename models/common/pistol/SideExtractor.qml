@@ -10,10 +10,10 @@ Driven {
     property vector3d slideAngles        // the slide's own angles in the plan
     readonly property real outward: pivot.y > 0 ? 1 : -1
     by: feed.Chambered
-    position: pivot; awayAngles: Qt.vector3d(0, 0, -4 * outward)
+    position: pivot; endAngles: Qt.vector3d(0, 0, -4 * outward)
     Piece {
         id: extractor
-        position: pivot; angles: slideAngles; awayAngles: Qt.vector3d(0, 0, -5 * side.outward)
+        position: pivot; angles: slideAngles; endAngles: Qt.vector3d(0, 0, -5 * side.outward)
         Extrusion {
             material: side.finish; width: 0.016; middle: pivot.y; bevel: 0.003; round: 0.008
             outline: [-0.03,pivot.z - height / 2, -0.03,pivot.z + height / 2, pivot.x + 0.02,pivot.z + height / 2, pivot.x + 0.02,pivot.z - height / 2]

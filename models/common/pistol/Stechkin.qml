@@ -82,7 +82,7 @@ ModelScene {
             position: "0,0,-0.20"; slidesTo: "-0.01,0,-0.23"
             Trigger {
                 id: trigger
-                position: "0.03,0,-0.12"; swings: [70,51]; blockedShare: 0.11; pushedShare: 0.47
+                position: "0.03,0,-0.12"; swings: [70,51]; blockedFraction: 0.11; pushedFraction: 0.47
                 pullsFromThere: true; pushedBack: hammer.Cocked // a cocked hammer keeps the trigger half-way back
                 blockedWhen: guard.Open || selector.Safe; disconnectsWhen: !slide.Closed && !slide.Off && !selector.Auto // one shot for each pull
                 TriggerBlade { root: "0.022,-0.16"; tip: "-0.06,-0.402"; thickness: "0.09,0.052"; bend: 0.025; widths: [0.065] }

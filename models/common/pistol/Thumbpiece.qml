@@ -12,7 +12,7 @@ Node {
     readonly property real deep: to - from
     readonly property real length: corners[2] - corners[0]
     readonly property real tall: corners[3] - corners[1]
-    function at(line) { return line.map((v, i) => corners[i % 2] + v * (i % 2 ? tall : length)) } // x,z ... as shares of its length and height
+    function at(line) { return line.map((v, i) => corners[i % 2] + v * (i % 2 ? tall : length)) } // x,z ... as fractions of its length and height
     component Side: Node {
         required property int side
         position: Qt.vector3d(0, side * (pad.from + pad.to) / 2, 0)

@@ -153,7 +153,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.385,0,-0.455"; swings: [100,70]
-        pushedBack: hammer.cockedShare; pushedShare: 0.87; pullsFromThere: true
+        pushedBack: hammer.cockedFraction; pushedFraction: 0.87; pullsFromThere: true
         Extrusion { material: colt.finish; width: 0.074; bevel: 0.012; round: 0.03
             outline: [0.325,-0.440, 0.385,-0.407, 0.432,-0.425, 0.428,-0.495, 0.418,-0.558, 0.398,-0.616, 0.367,-0.667, 0.331,-0.706, 0.298,-0.724,
                 0.276,-0.722,

@@ -19,7 +19,7 @@ Speedloader {
     Toggle {
         id: speedloaderLock
         lockedWhen: !speedloader.On || !speedloader.loaded
-        position: Qt.vector3d(0.62, 0, speedloader.axis); homeAngles: "0,0,0"; awayAngles: "60,0,0"
+        position: Qt.vector3d(0.62, 0, speedloader.axis); homeAngles: "0,0,0"; endAngles: "60,0,0"
         fingerWay: "0.25,0,0.25"; passes: true; handsTo: speedloader; handsWhen: !speedloader.loaded // drawn back it turns, too, and then comes along
         Notch { name: "Shut"; at: 0 }
         Notch { name: "Open"; at: 1; when: speedloader.On || !speedloader.loaded }

@@ -13,7 +13,7 @@ public:
     bool isLocked() const override;
     bool isIn() const { return m_stage == On; } // a chamber, but not always right home
     bool isLive() const { return isIn() && !isFired(); }
-    float out() const { return way()->shareAt(worldPosition()); } // how far it stands out of its chamber: 0 .. 1
+    float out() const { return way()->fractionAt(worldPosition()); } // how far it stands out of its chamber: 0 .. 1
 
     // --- puts it there, also out of a finger or a chamber ---
     void load(int into, bool fired = false);
@@ -21,7 +21,7 @@ public:
     void hide(bool fired = false); // until it is loaded, or needed on the table
 
     void show(bool fired) { m_round->show(fired); }
-    void push(float to); // pushes it out to this share of its way; near the end it comes free
+    void push(float to); // pushes it out to this fraction of its way; near the end it comes free
     bool isFired() const { return m_round->isFired; }
     int chamber = 0; // its number, while the round is in one
     float length = 0; // units

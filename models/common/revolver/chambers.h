@@ -36,7 +36,7 @@ class Chambers : public Fireable {
     SCENE_OPTION(Node *, rod, nullptr) // the ejector rod, whose tip pushes out the round at the gate
     SCENE_WHEN(rodStopsWhen, false) // the rod is pushed against the cylinder, and no chamber lets it in: a sentence tells why
     SCENE_OPTION(Node *, star, nullptr) // the extractor, which pushes all rounds out by their rims
-    SCENE_SHARE(breechOpen, true) // how far the breech is open, 0 .. 1. As it closes, it presses the rounds home
+    SCENE_FRACTION(breechOpen, true) // how far the breech is open, 0 .. 1. As it closes, it presses the rounds home
     SCENE_OPTION(float, dropsLive, 0.6f) // how fast a whole round comes out: slowly, so that it stays in sight
     SCENE_OPTION(float, dropsFired, 1.5f) // and a case
     // --- where the rounds are when a game begins ---
@@ -93,7 +93,7 @@ private:
     int placeInRow(int round) const;
     void renewCases(); // if that is due in this pass
     void pushRounds(); // out, by the extractor or the rod; and home, by the breech
-    // out of its chamber: share of the way to where it is free
+    // out of its chamber: fraction of the way to where it is free
     float pushedByStar(const ChamberRound &round) const;
     float pushedByRod(const ChamberRound &round) const;
     std::vector<ChamberRound *> m_rounds; // first those of the chambers, then the spare ones, then those that are carried

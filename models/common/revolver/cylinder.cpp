@@ -58,9 +58,9 @@ void Cylinder::turn(float handTo)
 
 float Cylinder::handGoesTo() const
 {
-    const float share = led.isEmpty() ? hand.value() : valueAt(led, hand.value());
-    if (share > 0.99f) return 1; // the cylinder's stop snaps in
-    return share < 0.02f ? 0 : share;
+    const float fraction = led.isEmpty() ? hand.value() : valueAt(led, hand.value());
+    if (fraction > 0.99f) return 1; // the cylinder's stop snaps in
+    return fraction < 0.02f ? 0 : fraction;
 }
 
 // A hand that turns back half way takes it along. From where a finger has left it, it goes to the nearest chamber.
@@ -79,7 +79,7 @@ void Cylinder::goToward(float place)
 // The finger's turn in this pass, in chambers. The side that faces the user follows it.
 float Cylinder::chambersDrawn()
 {
-    if (!fingerWay.isNull()) return finger.shareDrawn();
+    if (!fingerWay.isNull()) return finger.fractionDrawn();
     const QVector3D across = QVector3D::crossProduct(right(), {0, 1, 0});
     return QVector3D::dotProduct(finger.drawn, across) / grip * float(chambers->count) / (2 * float(M_PI)); // from radians
 }

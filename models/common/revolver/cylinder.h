@@ -6,8 +6,8 @@
 class Cylinder : public SlidingPart {
     Q_OBJECT
     SCENE_NEIGHBOUR(Chambers *, chambers)
-    SCENE_SHARE(hand, false) // how far the lockwork's hand has turned it toward the next chamber; 1: that is under the hammer
-    SCENE_OPTION(QList<qreal>, led, {}) // how far the hand turns the cylinder: value, share, value, share ...
+    SCENE_FRACTION(hand, false) // how far the lockwork's hand has turned it toward the next chamber; 1: that is under the hammer
+    SCENE_OPTION(QList<qreal>, led, {}) // how far the hand turns the cylinder: value, fraction, value, fraction ...
     SCENE_WHEN(turnsWhen, true) // a finger can turn the cylinder, in the direction in which the hand does
     SCENE_OPTION(bool, turnsBack, false) // `turnsWhen` then allows only the other direction
     SCENE_OPTION(bool, toNext, false) // a finger turns the cylinder by one chamber at a time, and must then take it again
@@ -28,7 +28,7 @@ protected:
     virtual void settle(float pushed); // moves it while no finger turns it; `pushed`: as far as the lockwork's hand pushes it
     void goToward(float place);
     virtual bool isHandEngaged() const { return false; } // it does not let go of the turned cylinder, and takes it back with it
-    // shares of the way from the chamber under the hammer to the next: where the cylinder stands, and where the lockwork's hand does
+    // fractions of the way from the chamber under the hammer to the next: where the cylinder stands, and where the lockwork's hand does
     float m_past = 0, m_handAt = 0;
 private:
     void turn(float handTo);

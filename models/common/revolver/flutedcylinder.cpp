@@ -7,8 +7,8 @@
 class FlutedCylinder : public Rod { // `from` is its front
     Q_OBJECT
     SCENE_SIZE(hole, 0.05f) // radius of the hole for its axle
-    SCENE_OPTION(float, share, 0.62f) // the width of a flute, as a share of the distance from flute to flute
-    SCENE_ABOVE_0(share)
+    SCENE_OPTION(float, fraction, 0.62f) // the width of a flute, as a fraction of the distance from flute to flute
+    SCENE_ABOVE_0(fraction)
     SCENE_REQUIRED(float, fluteEnd) // the x coordinate where the flutes end
 public:
     FlutedCylinder() { flutes = 6; }
@@ -33,7 +33,7 @@ private:
         bool isBevel;
         float flute, column, columns;
     };
-    QVector3D pointOn(const Patch &patch, float along, float over) const // as shares of its sides
+    QVector3D pointOn(const Patch &patch, float along, float over) const // as fractions of its sides
     {
         const QVector2D ring = patch.ring + (patch.nextRing - patch.ring) * along;
         const float across = acrossAt(ring.x(), patch.column + over, patch.columns);
@@ -51,7 +51,7 @@ private:
     Outline rings(int endings) const
     {
         Outline rings{{from, hole}, {from, radius - bevel}, {from + bevel, radius}};
-        const float reach = radius * std::sin(float(M_PI) * share / flutes);
+        const float reach = radius * std::sin(float(M_PI) * fraction / flutes);
         for (int i = 0; i <= endings && depth > 0; ++i) {
             const float x = fluteEnd - reach * (1 - std::sin(float(M_PI_2) * i / endings));
             rings.emplace_back(std::max(std::min(x, to - bevel), from + bevel), radius); // it may lie beyond the cylinder's ends
@@ -59,7 +59,8 @@ private:
         rings.insert(rings.end(), {{to - bevel, radius}, {to, radius - bevel}, {to, hole}});
         return rings;
     }
-    // Where a column runs at x, as a share of the distance from flute to flute. Two thirds of them follow the flute's edge as it narrows.
+    // Where a column runs at x, as a fraction of the distance from flute to flute. Two thirds of them follow the flute's edge as it
+    // narrows.
     float acrossAt(float x, float column, float columns) const
     {
         const float rim = std::max(halfFlute(x), 0.04f), inside = columns * 2 / 3, away = std::abs(column);
@@ -78,12 +79,12 @@ private:
     float cut(float x, float across) const
     {
         const float half = halfFlute(x);
-        return std::max(0.f, depth * (half * half - across * across) / (share * share / 4));
+        return std::max(0.f, depth * (half * half - across * across) / (fraction * fraction / 4));
     }
-    // Half the width of the flute at x, as a share of the distance from flute to flute. A round cutter leaves a round end.
+    // Half the width of the flute at x, as a fraction of the distance from flute to flute. A round cutter leaves a round end.
     float halfFlute(float x) const
     {
-        const float half = share / 2, reach = radius * std::sin(2 * float(M_PI) * half / flutes);
+        const float half = fraction / 2, reach = radius * std::sin(2 * float(M_PI) * half / flutes);
         const float in = std::clamp((fluteEnd - x) / reach, 0.f, 1.f);
         return half * std::sqrt(in * (2 - in));
     }

@@ -4,10 +4,10 @@
 // as far as one does: a butt that swings through below stands out most halfway.
 //
 //     RaisedWeapon { when: frame.turnedOver && crane.Between; by: 0.46 }
-//     RaisedWeapon { when: stock.openShare && stock.foldedShare; by: 2 }
+//     RaisedWeapon { when: stock.openFraction && stock.foldedFraction; by: 2 }
 class RaisedWeapon : public Mover {
     Q_OBJECT
-    SCENE_SHARE(when, true)
+    SCENE_FRACTION(when, true)
     SCENE_REQUIRED(float, by) // units
 protected:
     void onMove() override

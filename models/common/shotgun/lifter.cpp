@@ -8,8 +8,8 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     Q_OBJECT
     SCENE_NEIGHBOUR(TopLoadedStack *, tube)
     SCENE_NEIGHBOUR(Carrier *, carrier)
-    // how far the closing action lifts: share of the carrier's way, share of the lift, share, share ... Opened as far as the last of these
-    // shares of its way, the action engages the lifter; closed as far as the first, it lets go of it
+    // how far the closing action lifts: fraction of the carrier's way, fraction of the lift, fraction, fraction ... Opened as far as the
+    // last of these fractions of its way, the action engages the lifter; closed as far as the first, it lets go of it
     SCENE_REQUIRED(QList<qreal>, led)
     SCENE_REQUIRED(QVector3D, liftsTo) // where the base of the lifted round is
     SCENE_OPTION(QList<qreal>, raised, {}) // the same for the opening action, if that already lifts the round
@@ -69,14 +69,14 @@ private:
     }
     void arrive()
     {
-        constexpr float Arrives = 12.5f; // shares of its way a second
+        constexpr float Arrives = 12.5f; // fractions of its way a second
         m_arrived = std::min(1.0f, m_arrived + inPass(Arrives, carrier->held ? Unslowed : Slowed));
         if (m_arrived == 1) audio->play("soundBulletIn");
     }
     void rise()
     {
         const float back = carrier->back();
-        const qreal engagesAt = led[led.size() - 2], letsGoAt = led[0]; // shares of the carrier's way
+        const qreal engagesAt = led[led.size() - 2], letsGoAt = led[0]; // fractions of the carrier's way
         const bool engages = back >= engagesAt;
         if (engages) feed->giveBack(); // the round that the bolt had begun to push lies on the lifter again
         m_isEngaged = engages || (m_isEngaged && back > letsGoAt);

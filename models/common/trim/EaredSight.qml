@@ -12,7 +12,7 @@ Extrusion {
     property bool sheet         // the sight is bent from sheet metal: its ears stand upright, and have a window
     property real spread: sheet ? 0 : 6 // degrees. From about 12 degrees the far ear would reflect the lamp, and the near one would be black
     readonly property real tall: (top - foot) / Math.cos(spread * Math.PI / 180)
-    function at(way) { return way.map((v, i) => v * (i % 2 ? tall : half)) } // x,z ... as shares of its half length and its height
+    function at(way) { return way.map((v, i) => v * (i % 2 ? tall : half)) } // x,z ... as fractions of its half length and its height
     width: 2 * wide; bevel: 0.008; round: 0.012; outline: [x + 1.6 * half,low, x + 1.15 * half,foot, x - 1.15 * half,foot, x - 1.6 * half,low]
     component Ear: Extrusion {
         required property int side

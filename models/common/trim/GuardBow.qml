@@ -30,16 +30,16 @@ Extrusion {
     function middleLine() { // in eight short pieces from each point of `line` to the next
         const at = i => [line[2 * i], line[2 * i + 1]], last = line.length / 2 - 1, way = []
         for (let i = 0; i < last; ++i)
-            for (let share = 0; share < 1; share += 0.125) way.push(onCurve(at(Math.max(i - 1, 0)), at(i), at(i + 1), at(Math.min(i + 2, last)), share))
+            for (let fraction = 0; fraction < 1; fraction += 0.125) way.push(onCurve(at(Math.max(i - 1, 0)), at(i), at(i + 1), at(Math.min(i + 2, last)), fraction))
         way.push(at(last))
         return way
     }
     // Between b and c, on a smooth curve that comes from a and goes on to d.
-    function onCurve(a, b, c, d, share) {
+    function onCurve(a, b, c, d, fraction) {
         return [0, 1].map(k => {
             const slope = (c[k] - a[k]) / 2, bend = a[k] - 2.5 * b[k] + 2 * c[k] - d[k] / 2
             const turn = 1.5 * (b[k] - c[k]) + (d[k] - a[k]) / 2
-            return b[k] + share * (slope + share * (bend + share * turn))
+            return b[k] + fraction * (slope + fraction * (bend + fraction * turn))
         })
     }
 }

@@ -10,7 +10,7 @@ Pin {
     property string drive: "slot"  // or cross, hex, torx
     property real turned: (x * 611 + z * 373) % 75 // degrees; the default differs from screw to screw
     readonly property real side: wall < 0 ? -1 : 1
-    // the number of points; how far out they are, and how far out the corners between them are, as shares of the head's radius
+    // the number of points; how far out they are, and how far out the corners between them are, as fractions of the head's radius
     readonly property var drives: ({ slot: [1, 0.85, 0.85], cross: [4, 0.7, 0.2], hex: [3, 0.6, 0.6], torx: [6, 0.62, 0.42] })
     readonly property var tips: drives[drive] ?? drives.slot
     wrong: drive in drives ? "" : "drive is none of " + Object.keys(drives).join(", ")

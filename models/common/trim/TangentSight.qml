@@ -8,9 +8,9 @@ Node {
     required property real notch
     required property real z     // the z coordinate of the surface on which it lies
     property real rise: 0        // how much higher that surface is at the notch than at the hinge
-    property real slider: 0.7    // the slider's position, as a share of the leaf's length
+    property real slider: 0.7    // the slider's position, as a fraction of the leaf's length
     property real width: 0.07
-    function at(share, above) { return [hinge + (notch - hinge) * share, z + rise * share + above] }
+    function at(fraction, above) { return [hinge + (notch - hinge) * fraction, z + rise * fraction + above] }
     function bar(from, to, low, high) { return [...at(from, low), ...at(from, high), ...at(to, high), ...at(to, low)] }
     Extrusion { width: sight.width; bevel: 0.003; outline: sight.bar(0, 1, -0.004, 0.014) }
     Extrusion { width: sight.width; bevel: 0.003; round: 0.003; outline: sight.bar(0.955, 1, 0, 0.034) } // the notch is cut into this edge

@@ -32,7 +32,7 @@ template <class Over> Facets split(const Facets &whole, Over over)
                 const float atA = side * over(a.position), atB = side * over(b.position); // above 0 in this half
                 if (atA >= 0) half.push_back(a);
                 if (atA * atB >= 0) continue;
-                const float cut = atA / (atA - atB); // where the line crosses this edge, as a share of it
+                const float cut = atA / (atA - atB); // where the line crosses this edge, as a fraction of it
                 half.push_back({between(a.position, b.position, cut), between(a.normal, b.normal, cut), between(a.edge, b.edge, cut)});
             }
             if (half.size() > 2) facets.push_back(half);

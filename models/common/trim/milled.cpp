@@ -94,10 +94,10 @@ private:
     Vertex onSection(QVector3D place, size_t number) const
     {
         const Corner &low = m_section[number], &high = m_section[number + 1];
-        const float share = std::clamp((place.z() - low.at.y()) / (high.at.y() - low.at.y()), 0.f, 1.f); // of the way up the plane
+        const float fraction = std::clamp((place.z() - low.at.y()) / (high.at.y() - low.at.y()), 0.f, 1.f); // of the way up the plane
         const size_t below = number ? number - 1 : number, above = std::min(number + 1, m_section.size() - 2);
-        const QVector3D normal = between(normalToward(below, number), normalToward(above, number), share).normalized();
-        return {{place.x(), sectionPlane(number).y(place), place.z()}, normal, between(low.worn, high.worn, share)};
+        const QVector3D normal = between(normalToward(below, number), normalToward(above, number), fraction).normalized();
+        return {{place.x(), sectionPlane(number).y(place), place.z()}, normal, between(low.worn, high.worn, fraction)};
     }
 
     std::vector<Corner> m_section;

@@ -18,8 +18,8 @@ struct Patch {
     static float distanceSquared(QVector2D a, QVector2D b, QVector2D p) // of p from the line between a and b
     {
         const QVector2D way = b - a, off = p - a;
-        const float share = QVector2D::dotProduct(off, way) / std::max(way.lengthSquared(), 1e-12f); // rings may have a point twice
-        return (off - way * std::clamp(share, 0.f, 1.f)).lengthSquared();
+        const float fraction = QVector2D::dotProduct(off, way) / std::max(way.lengthSquared(), 1e-12f); // rings may have a point twice
+        return (off - way * std::clamp(fraction, 0.f, 1.f)).lengthSquared();
     }
 };
 
@@ -43,7 +43,7 @@ struct MouldedField {
         const float down = coversAll() ? 0 : (float(patch.bounds.bottom()) - p.y()) / float(patch.bounds.height()); // z points up
         return smoothValue(y, std::clamp(down, 0.f, 1.f));
     }
-    float share(QVector2D p) const // how much the field counts at a point: 0 outside .. 1 within its shoulder
+    float fraction(QVector2D p) const // how much the field counts at a point: 0 outside .. 1 within its shoulder
     {
         if (coversAll()) return 1;
         if (!patch.mayReach(p, soft)) return 0;

@@ -82,7 +82,7 @@ private:
     static constexpr float Broad = 0.05f; // units; in a bend of this width, folds would show as corners
     static constexpr float Near = 0.0008f; // a normal is measured between points so far on both sides
     static constexpr float Clear = 1.5f * Near; // so far from a bend, normals are those of the flat surface beside it
-    // A rounded edge is a quarter of a circle, without this share of its width: there it would be so steep that normals fail.
+    // A rounded edge is a quarter of a circle, without this fraction of its width: there it would be so steep that normals fail.
     static constexpr float Upright = 0.05f;
 
     static int piecesAcross(float width) { return width < 0.014f ? 2 : 4; } // of a narrow bend: some 0.01 units each
@@ -108,16 +108,16 @@ private:
     {
         float y = 0, out = 0;
         for (const MouldedField &field : m_fields)
-            if (const float share = field.share(p); share > 0) {
-                out += field.out * share;
-                if (!field.y.isEmpty()) y += (field.halfWidth(p) - y) * share;
+            if (const float fraction = field.fraction(p); fraction > 0) {
+                out += field.out * fraction;
+                if (!field.y.isEmpty()) y += (field.halfWidth(p) - y) * fraction;
             }
         return y + out;
     }
     float roundedOff(QVector2D p) const // how much lower the surface is near the outline and the holes: a quarter of a circle
     {
         const float edge = edgeAt(p);
-        const float across = std::min(std::max(depth(p), 0.f) / std::max(edge, 1e-4f) + Upright, 1.f); // share of the edge, from the rim
+        const float across = std::min(std::max(depth(p), 0.f) / std::max(edge, 1e-4f) + Upright, 1.f); // fraction of the edge, from the rim
         const float sine = 1 - across;
         return edge * (1 - std::sqrt(1 - sine * sine));
     }
@@ -131,7 +131,7 @@ private:
     {
         float edge = 0;
         for (const MouldedField &field : m_fields)
-            if (!field.y.isEmpty()) edge += (field.edge - edge) * field.share(p);
+            if (!field.y.isEmpty()) edge += (field.edge - edge) * field.fraction(p);
         return edge;
     }
 

@@ -87,9 +87,9 @@ ModelScene {
         }
         FoldingPart {
             id: handle
-            Condition { id: pushed; when: bipod.On && legs.foldedShare > 0.6 } // folded back, the legs leave no room below
+            Condition { id: pushed; when: bipod.On && legs.foldedFraction > 0.6 } // folded back, the legs leave no room below
             opensWhen: pushed; blocked: pushed; staysWhen: !pushed
-            position: "-0.56,0,0"; homeAngles: "-175,0,0"; awayAngles: "0,0,0"; sounds: "latchLight"
+            position: "-0.56,0,0"; homeAngles: "-175,0,0"; endAngles: "0,0,0"; sounds: "latchLight"
             Extrusion { width: 0.05; bevel: 0.010; round: 0.02
                 outline: [-0.612,-0.090, -0.592,-0.125, -0.578,-0.19, -0.576,-0.27, -0.544,-0.27, -0.542,-0.19, -0.528,-0.125, -0.508,-0.090] }
             Lathe { axis: -0.285; profile: [-0.765,0, -0.765,0.026, -0.752,0.026, -0.752,0.016, -0.368,0.016, -0.368,0.026, -0.355,0.026,
@@ -119,13 +119,13 @@ ModelScene {
             path: [0.087,-0, 0.08,-0.033, 0.062,-0.062, 0.033,-0.08, 0,-0.087, -0.033,-0.08, -0.062,-0.062, -0.08,-0.033, -0.087,-0] }
         Driven { // the clamp's upper half opens as it is taken down
             by: !bipod.On
-            position: "-1.0,0.087,0"; awayAngles: "-110,0,0"
+            position: "-1.0,0.087,0"; endAngles: "-110,0,0"
             Sheet { from: -1.05; to: -0.95; thickness: 0.022
                 path: [0.087,0, 0.08,0.033, 0.062,0.062, 0.033,0.08, 0,0.087, -0.033,0.08, -0.062,0.062, -0.08,0.033, -0.087,0] }
         }
         Block { width: 0.06; bevel: 0.008; round: 0.012; corners: [-1.03,-0.15, -0.97,-0.085] }
         Driven { // the yoke turns on the barrel as its legs fold: then they lie on either side of it
-            by: legs.foldedShare; position: "-1.0,0,0"; awayAngles: "-25,0,0"
+            by: legs.foldedFraction; position: "-1.0,0,0"; endAngles: "-25,0,0"
             DrivenPlate { // holds the folded legs
                 by: legs.Folded && !legs.held; at: "-0.97,0,-0.125"; swings: [-12,0]
                 material: ""; width: 0.05; outline: [-0.975,-0.135, -0.975,-0.115, -0.80,-0.115, -0.80,-0.175, -0.815,-0.175, -0.825,-0.135]
@@ -166,7 +166,7 @@ ModelScene {
     Release { // behind the window on the left: pressed, it lets the bolt pass
         id: boltStop
         handsTo: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysInWhen: bolt.Leaving; waitsWhen: bolt.back > 0.8 && !bolt.Off // the bolt slides along it
-        position: "1.0,0.10,0"; awayAngles: "0,0,12"
+        position: "1.0,0.10,0"; endAngles: "0,0,12"
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.118; bevel: 0.008; round: 0.012; outline: [0.965,-0.035, 0.965,0.035, 1.12,0.030, 1.12,-0.030] }
         TouchBox { position: "1.02,0,0.03"; size: "0.13,0.24,0.16" }
@@ -195,7 +195,7 @@ ModelScene {
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift
-            position: "0.25,0,0"; awayAngles: "90,0,0"
+            position: "0.25,0,0"; endAngles: "90,0,0"
             DrawnHammer { // drawn by its hook and turned, the striker is safe
                 id: cocker
                 handsTo: bolt; handsWhen: !bolt.Off && !bolt.Closed; lockedWhen: bolt.recoil > 0

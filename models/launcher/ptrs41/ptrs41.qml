@@ -244,7 +244,7 @@ ModelScene {
             handsTo: barrel; handsWhen: barrelPin.Off
             opensWhen: barrel.On && !barrel.held; foldsWhen: !barrel.On || barrel.held
             startsOpen: true; liftsTo: 0; snapsAt: -1
-            position: "-0.46,0,0"; homeAngles: "-150,0,0"; awayAngles: "0,0,0"; sounds: "latchLight"
+            position: "-0.46,0,0"; homeAngles: "-150,0,0"; endAngles: "0,0,0"; sounds: "latchLight"
             Lathe { profile: [-0.50,0.08, -0.50,0.108, -0.40,0.108, -0.40,0.08] }
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [-0.53,0.088, -0.49,0.20, -0.49,0.335, -0.41,0.335, -0.41,0.20, -0.37,0.088]
                 holes: [-0.478,0.115, -0.45,0.185, -0.422,0.115] }
@@ -265,14 +265,14 @@ ModelScene {
             path: [0.075,-0, 0.069,-0.029, 0.053,-0.053, 0.029,-0.069, 0,-0.075, -0.029,-0.069, -0.053,-0.053, -0.069,-0.029, -0.075,-0] }
         Driven { // the clamp's upper half
             by: !bipod.On
-            position: "-1.45,0.075,0"; awayAngles: "-110,0,0"
+            position: "-1.45,0.075,0"; endAngles: "-110,0,0"
             Sheet { from: -1.50; to: -1.40; thickness: 0.022
                 path: [0.075,0, 0.069,0.029, 0.053,0.053, 0.029,0.069, 0,0.075, -0.029,0.069, -0.053,0.053, -0.069,0.029, -0.075,0] }
         }
         Block { width: 0.08; bevel: 0.008; round: 0.012; corners: [-1.50,-0.16, -1.40,-0.07] }
         PiecePlate { id: clampLock; at: "-1.45,-0.052,-0.09"; swings: [0,100]; width: 0.016; outline: [-1.47,-0.105, -1.47,-0.075, -1.36,-0.08, -1.36,-0.10] }
         Driven { // the yoke turns on the barrel as its legs fold: then they lie on either side of it
-            by: legs.foldedShare; position: "-1.45,0,0"; awayAngles: "25,0,0"
+            by: legs.foldedFraction; position: "-1.45,0,0"; endAngles: "25,0,0"
             DrivenPlate { // holds the folded legs
                 by: legs.Folded && !legs.held; at: "-1.48,0,-0.115"; swings: [12,0]
                 material: ""; width: 0.05; outline: [-1.475,-0.125, -1.475,-0.105, -1.66,-0.105, -1.66,-0.185, -1.645,-0.185, -1.635,-0.125]

@@ -115,7 +115,7 @@ ModelScene {
             profile: [0.04,0.06, 0.04,0.072, 0.085,0.072, 0.090,0.056, 0.15,0.056, 0.155,0.066, 0.22,0.066] }
         Lathe { material: "rubber"; axis: 0.32; middle: 0.17; profile: [0.20,0.062, 0.20,0.074, 0.27,0.070, 0.36,0.092, 0.42,0.096, 0.42,0.078] } // eyecup
         Pin { x: -0.22; z: 0.32; flutes: 18; radius: 0.055; from: 0.235; to: 0.285 }
-        PiecePlate { id: clamp; at: "-0.16,0.190,0.01"; homeAngles: "0,0,0"; awayAngles: "0,0,90"; width: 0.016; round: 0.012
+        PiecePlate { id: clamp; at: "-0.16,0.190,0.01"; homeAngles: "0,0,0"; endAngles: "0,0,90"; width: 0.016; round: 0.012
             outline: [-0.185,-0.010, -0.185,0.034, -0.14,0.034, 0.01,0.022, 0.01,-0.002, -0.14,-0.010]
             Pin { x: -0.16; z: 0.012; radius: 0.024; from: 0.160; to: 0.206 }
         }
@@ -158,9 +158,9 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            lockedWhen: !grip.On; blockedWhen: safety.Safe; blockedShare: 0.11
+            lockedWhen: !grip.On; blockedWhen: safety.Safe; blockedFraction: 0.11
             position: "-0.50,0,-0.29"; swings: [100,82]
-            pushedBack: hammer.Fallen && trigger.pulled > 0; pushedShare: 0.33; pullsFromThere: true // once pulled, it hangs back a little until the hammer is drawn
+            pushedBack: hammer.Fallen && trigger.pulled > 0; pushedFraction: 0.33; pullsFromThere: true // once pulled, it hangs back a little until the hammer is drawn
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [-0.535,-0.33, -0.455,-0.33, -0.47,-0.40, -0.505,-0.50, -0.54,-0.49, -0.515,-0.40] }
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.52,-0.34, -0.52,-0.285, -0.42,-0.275, -0.42,-0.295, -0.47,-0.34] }
         }
@@ -298,7 +298,7 @@ ModelScene {
         Driven { // a loop of chain in the ring: it lies over the nose, and hangs down as the key is drawn
             id: chain
             by: key.out; led: [0.3,0, 1,1]
-            position: "-4.08,0,0.13"; awayAngles: "-45,30,0"
+            position: "-4.08,0,0.13"; endAngles: "-45,30,0"
             function around(half) { return [].concat(...Array.from({length: 72}, (_, i) => { // six points to each link
                 const a = i * Math.PI / 36, wide = half * [0.4, 0.9, 1, 1, 1, 0.9][i % 6]
                 return [0.125 + (0.125 + wide) * Math.cos(a), -0.06 + (0.055 + wide) * Math.sin(a) - 0.0625 * Math.cos(a)]
@@ -337,8 +337,8 @@ ModelScene {
             by: rocket.flown; led: [1.7,0, 3.2,1]
             Block { angles: Qt.vector3d(fin.round, 0, 0); material: "steel"; width: 0.008; bevel: 0.001; corners: [-1.25,0.022, -0.50,0.042] }
         }
-        Fin { position: "-1.25,0,0.025"; awayAngles: "0,-75,0" } Fin { position: "-1.25,-0.025,0"; awayAngles: "0,0,-75"; round: 90 }
-        Fin { position: "-1.25,0,-0.025"; awayAngles: "0,75,0"; round: 180 } Fin { position: "-1.25,0.025,0"; awayAngles: "0,0,75"; round: 270 }
+        Fin { position: "-1.25,0,0.025"; endAngles: "0,-75,0" } Fin { position: "-1.25,-0.025,0"; endAngles: "0,0,-75"; round: 90 }
+        Fin { position: "-1.25,0,-0.025"; endAngles: "0,75,0"; round: 180 } Fin { position: "-1.25,0.025,0"; endAngles: "0,0,75"; round: 270 }
     }
     Rpg7Tube { id: loaded }
 

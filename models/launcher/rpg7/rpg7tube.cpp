@@ -6,10 +6,10 @@
 class Rpg7Grenade : public SlidingPart {
     Q_OBJECT
 protected:
-    float shareDrawnOn(int stage) const override
+    float fractionDrawnOn(int stage) const override
     {
         constexpr float Turns = 0.2f; // units: the finger's way for the whole turn
-        const float drawn = SlidingPart::shareDrawnOn(stage);
+        const float drawn = SlidingPart::fractionDrawnOn(stage);
         return stage > Turned || drawn > 0 ? drawn : -std::abs(finger.drawnOnWeapon().z()) / Turns;
     }
     Texts::TextLine whyNotOn() const override { return Texts::ChargeMissing; } // nothing else keeps it out

@@ -112,7 +112,7 @@ ModelScene {
         }
         FoldingPart { // carries the gun at its balance
             id: carryingHandle; material: "lacquered"; swungForPicture: true
-            position: "-0.58,0,0"; homeAngles: "100,0,0"; awayAngles: "205,0,0"; fingerWay: "0,0,0.3"; sounds: "latchLight"
+            position: "-0.58,0,0"; homeAngles: "100,0,0"; endAngles: "205,0,0"; fingerWay: "0,0,0.3"; sounds: "latchLight"
             Lathe { profile: [-0.52,0.058, -0.52,0.082, -0.64,0.082, -0.64,0.058] }
             Node { // hangs down
                 angles: "-105,0,0"
@@ -146,8 +146,8 @@ ModelScene {
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
         Extrusion { width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
-        BarLeg { id: leftBipodLeg; side: 0.065; loosened: leftBipodLeg.held || (leftBipodLeg.openShare > 0.01 && leftBipodLeg.openShare < 0.99) }
-        BarLeg { id: rightBipodLeg; side: -0.065; loosened: rightBipodLeg.held || (rightBipodLeg.openShare > 0.01 && rightBipodLeg.openShare < 0.99) }
+        BarLeg { id: leftBipodLeg; side: 0.065; loosened: leftBipodLeg.held || (leftBipodLeg.openFraction > 0.01 && leftBipodLeg.openFraction < 0.99) }
+        BarLeg { id: rightBipodLeg; side: -0.065; loosened: rightBipodLeg.held || (rightBipodLeg.openFraction > 0.01 && rightBipodLeg.openFraction < 0.99) }
     }
     Condition { id: bipodGone; when: muzzle.Off || bipod.Off } // it no longer keeps the gas tube from sliding forward
     component BarLeg: FoldingPart { // it folds back along the barrel by itself, held by its thumb screw
@@ -217,7 +217,7 @@ ModelScene {
             TouchBox { position: "0.64,0,-0.345"; size: "0.10,0.14,0.10" }
         }
         BladeTrigger {
-            id: trigger; material: "lacquered"; x: 0.945; top: -0.28; tip: -0.461; blockedShare: 0.08
+            id: trigger; material: "lacquered"; x: 0.945; top: -0.28; tip: -0.461; blockedFraction: 0.08
             blockedWhen: selector.Safe || !grip.On; lockedWhen: grip.On && groupFree; handsTo: grip; handsWhen: !grip.On
             Node { id: triggerBack; position: "1.0,0,-0.272" }
             Block { width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }

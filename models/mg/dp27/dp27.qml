@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "7.62x54R"; cameraHeight: 4.2
     RootDetail {
         id: receiver; material: "lacquered"
-        position: "0,0.24,0"; centredAt: -0.3; homeAngles: "338,0,180"; awayAngles: "338,0,0" // its right side up: there is the handle
+        position: "0,0.24,0"; centredAt: -0.3; homeAngles: "338,0,180"; endAngles: "338,0,0" // its right side up: there is the handle
         Node { // shroud: round where the barrel lies, below it the tube for piston and spring
             id: shroud
             Lathe { profile: [-0.20,0.085, -0.20,0.128, -0.34,0.128, -0.36,0.112, -0.40,0.112, -0.40,0.085] }
@@ -266,7 +266,7 @@ ModelScene {
         soundIn: "soundIn0"
         Driven {
             by: boltCarrier.back; led: [0,0, 0.02,0, 0.09,1]
-            position: Qt.vector3d(0.12, 0.058 * flap.side, 0); homeAngles: Qt.vector3d(0, 0, 6 * flap.side); awayAngles: "0,0,0"
+            position: Qt.vector3d(0.12, 0.058 * flap.side, 0); homeAngles: Qt.vector3d(0, 0, 6 * flap.side); endAngles: "0,0,0"
             Extrusion { material: "steel"; width: 0.030; middle: 0.068 * flap.side; round: 0.008; outline: [0.10,-0.030, 0.10,0.030, 0.31,0.036, 0.31,-0.036] }
         }
         Block { material: "steel"; width: 0.030; middle: 0.068 * flap.side; corners: [0.08,-0.026, 0.13,0.026] }
@@ -393,7 +393,7 @@ ModelScene {
         Driven { // the upper half of the clamp
             id: clamp
             by: bipod.held || bipod.Off
-            position: "-2.00,0.118,0.02"; awayAngles: "-40,0,0"
+            position: "-2.00,0.118,0.02"; endAngles: "-40,0,0"
             Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.07; path: [-0.118,0.0, -0.112,0.115, 0.112,0.115, 0.118,0.0] }
         }
         Block { width: 0.15; bevel: 0.012; round: 0.015; corners: [-2.06,-0.33, -1.94,-0.24] }

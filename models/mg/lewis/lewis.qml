@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "303 British"
     RootDetail {
         id: receiver; material: "anodised"
-        position: "0,0.20,0"; centredAt: -0.3; homeAngles: "341,0,180"; awayAngles: "341,0,0" // its right side up: there is the handle, as a rule
+        position: "0,0.20,0"; centredAt: -0.3; homeAngles: "341,0,180"; endAngles: "341,0,0" // its right side up: there is the handle, as a rule
         Node { // aluminium ribs lie in this casing; the blast draws cool air along them
             id: barrelCooler
             // the ribs' ends
@@ -51,7 +51,7 @@ ModelScene {
         Flash { id: flash; soundDefault: "shotMachineGun"; bare: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
         Node { id: port; position: "0.32,-0.08,0.01"; angles: "115,0,0" } // cases fly along its z axis
         // swings in behind the bolt, and the case runs against it
-        DrivenPlate { id: ejector; by: slide.back; led: [0.50,0, 0.58,1]; at: "0.62,0.078,0.03"; awayAngles: "0,0,14"; width: 0.012
+        DrivenPlate { id: ejector; by: slide.back; led: [0.50,0, 0.58,1]; at: "0.62,0.078,0.03"; endAngles: "0,0,14"; width: 0.012
             corners: [0.44,0.015, 0.66,0.045] }
         // holds the folded legs together
         DrivenPlate { by: leftBipodLeg.Folded && rightBipodLeg.Folded; at: "-2.36,0,-0.3"; swings: [0,-80]; material: ""; width: 0.085
@@ -207,7 +207,7 @@ ModelScene {
         Lathe { profile: [0.0,0.030, 0.0,0.044, 0.04,0.060, 0.50,0.060, 0.50,0.030, 0.58,0.028, 0.58,0] }
         Block { width: 0.155; bevel: 0.006; corners: [0.42,-0.028, 0.49,0.028] } // lugs at its rear
         Block { width: 0.028; bevel: 0.006; corners: [0.42,-0.078, 0.49,0.078] }
-        PiecePlate { id: extractor; at: "0.18,-0.06,0"; awayAngles: "0,0,-5"; width: 0.014; corners: [-0.008,-0.012, 0.18,0.012] }
+        PiecePlate { id: extractor; at: "0.18,-0.06,0"; endAngles: "0,0,-5"; width: 0.014; corners: [-0.008,-0.012, 0.18,0.012] }
         Block { material: "blued"; width: 0.014; middle: 0.060; bevel: 0.003; corners: [-0.008,-0.012, 0.18,0.012] } // a second claw on the left
     }
 
@@ -260,18 +260,18 @@ ModelScene {
         Block { width: 0.11; bevel: 0.004; round: 0.01; corners: [1.055,0.44, 1.095,0.475] }
         Block { width: 0.13; bevel: 0.006; round: 0.01; corners: [1.045,0.27, 1.105,0.32] }
         DrivenPlate { // swings aside as the rod runs back, and turns the pan by a rib
-            id: feeder; by: topCover.On && slide.back; at: "0.82,0,0.17"; homeAngles: "0,0,8"; awayAngles: "0,0,-8"
+            id: feeder; by: topCover.On && slide.back; at: "0.82,0,0.17"; homeAngles: "0,0,8"; endAngles: "0,0,-8"
             width: 0.045; bevel: 0.006; round: 0.012; outline: [0.12,0.158, 0.12,0.180, 0.86,0.182, 0.86,0.158]
             Block { width: 0.03; bevel: 0.004; corners: [0.13,0.17, 0.18,0.21] }
         }
         Driven { id: pawls; by: slide.back; led: [0.2,0, 0.9,1] } // how far that takes the pan: they have some play
         DrivenPlate {
-            id: rightPawl; by: topCover.On && slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]; at: "0.66,-0.075,0.17"; awayAngles: "0,0,12"
+            id: rightPawl; by: topCover.On && slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]; at: "0.66,-0.075,0.17"; endAngles: "0,0,12"
             width: 0.025; corners: [0.52,0.162, 0.68,0.185]
             Block { material: "spring"; width: 0.004; middle: -0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
         DrivenPlate {
-            id: leftPawl; by: topCover.On && slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]; at: "0.66,0.075,0.17"; awayAngles: "0,0,-12"
+            id: leftPawl; by: topCover.On && slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]; at: "0.66,0.075,0.17"; endAngles: "0,0,-12"
             width: 0.025; corners: [0.52,0.162, 0.68,0.185]
             Block { material: "spring"; width: 0.004; middle: 0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
@@ -311,7 +311,7 @@ ModelScene {
             Rib { at: 180 } Rib { at: 216 } Rib { at: 252 } Rib { at: 288 } Rib { at: 324 }
         }
         // the latch in its middle
-        DrivenPlate { id: magazineCatch; by: magazine.held; at: "0.01,0,0.45"; awayAngles: "0,0,40"; width: 0.05; round: 0.02
+        DrivenPlate { id: magazineCatch; by: magazine.held; at: "0.01,0,0.45"; endAngles: "0,0,40"; width: 0.05; round: 0.02
             corners: [-0.05,0.442, 0.14,0.462] }
         stack: LewisPan { // all round the pan's middle, their noses inward, in a spiral: the arm turns them on together
             id: rounds

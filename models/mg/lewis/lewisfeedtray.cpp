@@ -9,7 +9,7 @@ class LewisFeedTray : public RoundStack { // its own position: the base of that 
     void resetInPlace() override { reload(0); }
     void onMove() override
     {
-        constexpr float LaidDown = 0.84f; // share of the rod's way
+        constexpr float LaidDown = 0.84f; // fraction of the rod's way
         const bool isPanOn = feed->magazine->isFitted();
         const bool isLiftedOff = std::exchange(m_wasPanOn, isPanOn) && !isPanOn;
         const bool isLaidDown = feed->stack->count > 0 && rod->isFitted() && rod->back() > LaidDown;

@@ -3,7 +3,7 @@
 // The rounds of a pan that no spring turns: an arm of the action moves them on by one place for each shot, and an empty pan, too.
 class LewisPan : public RoundStack {
     Q_OBJECT
-    SCENE_SHARE(advanced, false) // how far the arm has moved them to the next place, 0 .. 1. On its way back it slides over the next rib
+    SCENE_FRACTION(advanced, false) // how far the arm has moved them to the next place, 0 .. 1. On its way back it slides over the next rib
 public:
     void resetInPlace() override
     {

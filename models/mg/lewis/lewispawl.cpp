@@ -2,12 +2,12 @@
 
 // Keeps the clock spring wound while the grip, which lifts it, is off: it clicks over the wheel's teeth as the rod is drawn
 // back, and lets that come no further forward than the last of them.
-class LewisPawl : public DetailFixed { // homeAngles: lifted; awayAngles: behind a tooth
+class LewisPawl : public DetailFixed { // homeAngles: lifted; endAngles: behind a tooth
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, rod)
     SCENE_NEIGHBOUR(Node *, tooth) // where that stops the rod
     SCENE_WHEN(liftedWhen, false)
-    SCENE_VALUE(float, wound, 0) // share of the rod's way that it holds
+    SCENE_VALUE(float, wound, 0) // fraction of the rod's way that it holds
     SCENE_STATES(Lifted, Holding)
 protected:
     void onMove() override
@@ -25,7 +25,7 @@ protected:
             if (!drops) audio->play("screwClick");
         }
         tooth->setWorldPosition(rod->stroke->worldPosition() + rod->stroke->span() * wound);
-        setShare(1 - 0.6f * (passed - whole)); // it climbs the next one
+        setFraction(1 - 0.6f * (passed - whole)); // it climbs the next one
     }
 };
 

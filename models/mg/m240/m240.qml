@@ -118,7 +118,7 @@ ModelScene {
         Pressed { material: "stippled"; y: 0.084; bothSides: true; out: 0.004; round: 0.03; outline: [1.525,-0.42, 1.745,-0.42, 1.755,-0.54, 1.59,-0.54] }
         Extrusion { material: "polymer"; width: 0.178; outline: [1.610,-0.57, 1.765,-0.57, 1.768,-0.583, 1.613,-0.583]; count: 9; step: "0.0077,0,-0.03" }
         BladeTrigger {
-            id: trigger; x: 1.305; top: -0.33; tip: -0.536; material: "anodised"; blockedShare: 0.08
+            id: trigger; x: 1.305; top: -0.33; tip: -0.536; material: "anodised"; blockedFraction: 0.08
             blockedWhen: safety.Safe; handsTo: grip; handsWhen: !grip.On
         }
         OpenSear { pivot: "1.62,0,-0.30"; ridden: [0.45,0, 0.50,1, 0.89,1, 0.91,0]
@@ -147,7 +147,7 @@ ModelScene {
     FoldingPart {
         id: dirtCover
         opensWhen: slide.back > 0.1 && slide.back < 0.9
-        position: "0.51,-0.135,-0.257"; homeAngles: "70,0,0"; awayAngles: "340,0,0"; sounds: "latchLight"
+        position: "0.51,-0.135,-0.257"; homeAngles: "70,0,0"; endAngles: "340,0,0"; sounds: "latchLight"
         Block { material: "anodised"; width: 0.13; bevel: 0.003; middle: -0.075; corners: [0.21,-0.268, 0.81,-0.256] }
         Rod { axis: -0.262; middle: -0.14; from: 0.21; to: 0.81; radius: 0.012 }
     }
@@ -266,16 +266,16 @@ ModelScene {
         Block { width: 0.106; bevel: 0.006; corners: [0.08,0.265, 0.107,0.298]; count: 18; step: "0.05,0,0" } // rail
         Block { width: 0.08; bevel: 0.004; corners: [0.06,0.258, 0.98,0.282] }
         // swings with the rod
-        DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.9,0,0.245"; homeAngles: "0,160,5"; awayAngles: "0,160,355"; width: 0.035
+        DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.9,0,0.245"; homeAngles: "0,160,5"; endAngles: "0,160,355"; width: 0.035
             corners: [0.14,0.234, 0.95,0.252] }
         DrivenPlate { // the feed lever turns a rocker, whose ends draw two slides across in turn: one takes the belt along as the rod runs home, one as it comes back
-            by: slide.back; led: [0.14,0, 0.87,1]; at: "0.28,0.03,0.225"; awayAngles: "0,0,22"
+            by: slide.back; led: [0.14,0, 0.87,1]; at: "0.28,0.03,0.225"; endAngles: "0,0,22"
             corners: [0.18,0.222, 0.38,0.234]
         }
         FeedSlide { front: 0.16; rear: 0.27; height: 0.205; middle: 0.03 }
         FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; travel: 0.035 }
         // the guide, pressed up by the next round
-        DrivenPlate { by: belt.fed; at: "0.3,-0.055,0.235"; awayAngles: "12,0,0"; width: 0.05; corners: [0.14,0.195, 0.46,0.208] }
+        DrivenPlate { by: belt.fed; at: "0.3,-0.055,0.235"; endAngles: "12,0,0"; width: 0.05; corners: [0.14,0.195, 0.46,0.208] }
         DrivenPlate { by: cover.held; at: "1.09,0.15,0.16"; slidesBy: "0,-0.02,0"; material: ""; corners: [1.05,0.135, 1.125,0.185] }
         DrivenPlate { by: cover.held; at: "1.09,-0.15,0.16"; slidesBy: "0,0.02,0"; material: ""; corners: [1.05,0.135, 1.125,0.185] }
     }
@@ -306,10 +306,10 @@ ModelScene {
         // front sight
         Block { width: 0.10; bevel: 0.022; round: 0.02; corners: [-2.590,-0.055, -2.485,0.058] }
         EaredSight { x: -2.541; low: 0.05; foot: 0.130; top: 0.228; wide: 0.030; half: 0.038; spread: 8 }
-        PiecePlate { id: barrelLock; at: "-0.46,0,-0.07"; homeAngles: "20,0,0"; awayAngles: "50,0,0"; angles: "20,0,0"; material: "steel"; width: 0.09
+        PiecePlate { id: barrelLock; at: "-0.46,0,-0.07"; homeAngles: "20,0,0"; endAngles: "50,0,0"; angles: "20,0,0"; material: "steel"; width: 0.09
             corners: [-0.49,-0.10, -0.43,-0.06] }
         DrivenRod { // by which one carries it, hot as it is: turned out as long as it is held or off
-            id: barrelHand; by: barrel.held || !barrel.On; at: "-0.55,0,0"; homeAngles: "20,0,0"; awayAngles: "55,0,0"
+            id: barrelHand; by: barrel.held || !barrel.On; at: "-0.55,0,0"; homeAngles: "20,0,0"; endAngles: "55,0,0"
             material: "anodised"; profile: [-0.47,0.068, -0.47,0.084, -0.57,0.084, -0.57,0.068]
             Extrusion { width: 0.05; bevel: 0.012; round: 0.04; outline: [-0.48,0.07, -0.50,0.29, -0.47,0.335, -0.55,0.335, -0.565,0.28, -0.56,0.07] }
             Lathe { material: "polymer"; axis: 0.335; bevel: 0.012; profile: [-0.46,0, -0.46,0.040, -0.52,0.047, -0.98,0.047, -1.02,0.040, -1.02,0] }
@@ -353,7 +353,7 @@ ModelScene {
         Condition { id: unscrewed; when: regulator.held && regulator.Unscrewing && regulator.out > 0.8 }
         Toggle { // its holes: as much gas. Unscrewing turns it to the second, and taking it off back to the first
             id: gas; material: "anodised"
-            allRound: true; fingerWay: "0,0,0.6"; awayAngles: "360,0,0"
+            allRound: true; fingerWay: "0,0,0.6"; endAngles: "360,0,0"
             Notch { name: "Least"; at: 0; when: !unscrewed }
             Notch { name: "More"; at: 0.3333; when: !regulator.Off }
             Notch { name: "Most"; at: 0.6667; when: !unscrewed && !regulator.Off }

@@ -41,7 +41,7 @@ ModelScene {
             id: dustCover; material: "anodised"
             opensWhen: slide.On && piston.back > 0.3 && piston.back < 0.9; apartOpen: true
             lockedWhen: piston.fliesBack
-            position: "0.26,-0.124,-0.040"; homeAngles: "70,0,0"; awayAngles: "250,0,0"; sounds: "latchLight"
+            position: "0.26,-0.124,-0.040"; homeAngles: "70,0,0"; endAngles: "250,0,0"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.127; bevel: 0.003; round: 0.01; corners: [0.080,-0.040, 0.440,0.068] }
             Block { width: 0.014; middle: -0.133; bevel: 0.004; round: 0.012; corners: [0.12,-0.010, 0.40,0.040] }
             Rod { axis: -0.045; middle: -0.126; from: 0.08; to: 0.44; radius: 0.010 }
@@ -105,7 +105,7 @@ ModelScene {
         Pressed { material: "stippled"; y: 0.084; bothSides: true; out: 0.004; round: 0.03
             outline: [1.125,-0.42, 1.300,-0.42, 1.310,-0.52, 1.375,-0.71, 1.205,-0.72, 1.165,-0.56] }
         BladeTrigger {
-            id: trigger; x: 0.91; top: -0.265; tip: -0.44; material: "anodised"; blockedShare: 0.08
+            id: trigger; x: 0.91; top: -0.265; tip: -0.44; material: "anodised"; blockedFraction: 0.08
             blockedWhen: safety.Safe || !grip.On; handsTo: grip; handsWhen: !grip.On
         }
         OpenSear { pivot: "1.22,0,-0.24"; riddenBy: piston.back; ridden: [0.46,0, 0.50,1, 0.84,1, 0.86,0]
@@ -179,7 +179,7 @@ ModelScene {
 
     CockingHandle {
         id: handle; material: "anodised"; tornAway: false
-        blockedWhen: safety.Safe && grip.On; blockedShare: 0.5
+        blockedWhen: safety.Safe && grip.On; blockedFraction: 0.5
         fittedAt: "0.50,-0.13,-0.085"; captive: true; Stretch { name: "Drawn"; to: "1.11,-0.13,-0.085"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; corners: [0.43,-0.112, 0.72,-0.058] }
@@ -307,17 +307,17 @@ ModelScene {
         EaredSight { x: 0.76; low: 0.19; foot: 0.256; top: 0.345; wide: 0.046; half: 0.054 }
         Pin { x: 0.84; z: 0.235; flutes: 26; depth: 0.0025; radius: 0.030; from: -0.105; to: -0.068 }
         // swings with the rod
-        DrivenPlate { by: piston.back; led: [0.16,0, 0.87,1]; at: "0.85,0,0.2"; homeAngles: "0,160,5"; awayAngles: "0,160,355"
+        DrivenPlate { by: piston.back; led: [0.16,0, 0.87,1]; at: "0.85,0,0.2"; homeAngles: "0,160,5"; endAngles: "0,160,355"
             outline: [0.12,0.195, 0.12,0.218, 0.88,0.205, 0.88,0.182] }
         DrivenPlate { // three pawls hold the belt
-            by: belt.Laid && box.fed; at: "0.24,-0.04,0.195"; homeAngles: "0,160,0"; awayAngles: "12,160,0"
+            by: belt.Laid && box.fed; at: "0.24,-0.04,0.195"; homeAngles: "0,160,0"; endAngles: "12,160,0"
             width: 0.04; middle: -0.025; round: 0; corners: [0.10,0.165, 0.17,0.178]; count: 3; step: "0.10,0,0"
         }
         // the inner pawl takes it along as the rod comes back
         FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.11; rear: 0.22; height: 0.168; middle: 0.03; travel: -0.03 }
         FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.24; rear: 0.35; height: 0.168; middle: 0.03; travel: 0.03 } // the outer pawl takes it along as the rod runs home
         DrivenPlate { // two guides press the links down
-            by: box.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.075,0.185"; awayAngles: "346,0,0"
+            by: box.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.075,0.185"; endAngles: "346,0,0"
             width: 0.05; middle: -0.050; corners: [0.04,0.160, 0.09,0.172]; count: 2; step: "0.33,0,0"
         }
         // one on each side, pressed in
@@ -356,7 +356,7 @@ ModelScene {
         Stencil { text: "5.56 MM BALL M855"; z: -0.550; height: 0.024 }
         Block { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; corners: [0.0,-0.290, 0.44,-0.258] }
         DrivenPlate { // a flap over the mouth, which the belt holds open until its end has passed
-            by: (belt.Laid && beltRounds.count > 9) || (belt.held && !belt.Laid); at: "0.22,0.254,-0.268"; homeAngles: "270,0,0"; awayAngles: "0,0,0"
+            by: (belt.Laid && beltRounds.count > 9) || (belt.held && !belt.Laid); at: "0.22,0.254,-0.268"; homeAngles: "270,0,0"; endAngles: "0,0,0"
             material: "olive"; width: 0.103; middle: 0.2085; corners: [0.0,-0.274, 0.44,-0.262]
         }
         BeltEnd {
@@ -402,7 +402,7 @@ ModelScene {
                 outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] }
         }
         DrivenRod { // by which one carries it, hot as it is: turned out as long as it is held or off
-            id: barrelHand; by: barrel.held || !barrel.On; at: "-0.44,0,0"; homeAngles: "20,0,0"; awayAngles: "50,0,0"
+            id: barrelHand; by: barrel.held || !barrel.On; at: "-0.44,0,0"; homeAngles: "20,0,0"; endAngles: "50,0,0"
             material: "anodised"; profile: [-0.40,0.060, -0.40,0.072, -0.48,0.072, -0.48,0.060]
             Extrusion { width: 0.035; bevel: 0.010; round: 0.03
                 outline: [-0.41,0.06, -0.42,0.235, -0.47,0.290, -0.52,0.290, -0.52,0.262, -0.47,0.225, -0.465,0.06] }

@@ -58,7 +58,7 @@ ModelScene {
         FoldingPart { // over the ejection port: the first case throws it open
             id: dustCover; material: "anodised"
             opensWhen: slide.On && slide.back > 0.3 && slide.back < 0.9; apartOpen: true; touchable: false
-            position: "0.28,-0.126,-0.035"; homeAngles: "70,0,0"; awayAngles: "250,0,0"; sounds: "latchLight"
+            position: "0.28,-0.126,-0.035"; homeAngles: "70,0,0"; endAngles: "250,0,0"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
             Block { width: 0.020; middle: -0.134; bevel: 0.007; round: 0.016; corners: [0.075,-0.004, 0.485,0.066] }
             Rod { axis: -0.036; middle: -0.134; from: 0.03; to: 0.13; radius: 0.013; count: 3; step: "0.20,0,0" } // knuckles of its hinge
@@ -174,7 +174,7 @@ ModelScene {
             outline: [1.225,-0.46, 1.385,-0.46, 1.425,-0.60, 1.490,-0.80, 1.335,-0.825, 1.285,-0.64] }
         Pin { x: 1.35; z: -0.64; radius: 0.020; length: 0.18 }
         BladeTrigger {
-            id: trigger; x: 1.005; top: -0.34; tip: -0.531; material: "anodised"; blockedShare: 0.08
+            id: trigger; x: 1.005; top: -0.34; tip: -0.531; material: "anodised"; blockedFraction: 0.08
             blockedWhen: safety.Safe || !grip.On; handsTo: grip; handsWhen: !grip.On
         }
         Driven { // the sear
@@ -205,7 +205,7 @@ ModelScene {
 
     CockingHandle {
         id: handle; material: "anodised"; tornAway: false
-        blockedWhen: safety.Safe && grip.On; blockedShare: 0.5
+        blockedWhen: safety.Safe && grip.On; blockedFraction: 0.5
         fittedAt: "0.46,-0.13,-0.115"; captive: true; Stretch { name: "Drawn"; to: "1.19,-0.13,-0.115"; time: 0.1 }
         Node { id: hook; position: "0.60,0,-0.17" } // draws the rod
         Block { width: 0.018; middle: -0.135; bevel: 0.004; round: 0.01; corners: [0.42,-0.145, 0.74,-0.085] }
@@ -256,7 +256,7 @@ ModelScene {
         DrivenRod { by: slide.back; led: [0,0, 0.14,1]; at: "0.60,0,0"; slidesBy: "0.04,0,0"
             profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.014, 0.70,0.014, 0.70,0] }
         DrivenRod { // its roller runs in the cover's cam, and so stays up as the bolt turns
-            by: slide.back; led: [0.03,1, 0.14,0]; at: "0.58,0,0"; awayAngles: "310,0,0"
+            by: slide.back; led: [0.03,1, 0.14,0]; at: "0.58,0,0"; endAngles: "310,0,0"
             bevel: 0.003; profile: [0.52,0.052, 0.52,0.063, 0.64,0.063, 0.64,0.052]
             Extrusion { width: 0.035; bevel: 0.004; round: 0.01; outline: [0.545,0.05, 0.55,0.115, 0.61,0.115, 0.615,0.05] }
         }
@@ -292,7 +292,7 @@ ModelScene {
         Extrusion { width: 0.040; middle: -0.140; bevel: 0.006; round: 0.015; outline: [-0.01,0.092, -0.01,0.114, 0.62,0.114, 0.66,0.092] }
         Block { width: 0.05; middle: -0.095; bevel: 0.004; corners: [0.10,0.11, 0.13,0.155]; count: 2; step: "0.35,0,0" } // against which each round stops
         // keeps the belt from slipping back: each round presses it down
-        DrivenPlate { by: belt.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.28,0.095,0.115"; awayAngles: "12,0,0"; width: 0.045; corners: [0.20,0.108, 0.36,0.128] }
+        DrivenPlate { by: belt.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.28,0.095,0.115"; endAngles: "12,0,0"; width: 0.045; corners: [0.20,0.108, 0.36,0.128] }
     }
     FeedCover {
         id: cover; material: "anodised"
@@ -326,12 +326,12 @@ ModelScene {
         Pressed { y: 0.136; bothSides: true; line: [0.72,0.130, 1.00,0.130]; width: 0.030; out: 0.006 } // it is pressed from sheet, and welded
         Pressed { y: 0.136; bothSides: true; line: [0.70,0.176]; width: 0.018; out: -0.002; soft: 0.005; count: 3; step: "0.09,0,-0.010" }
         DrivenPlate { // the cam, in which the bolt's roller runs, swings the feed lever
-            by: slide.back; led: [0.14,0, 0.87,1]; at: "0.95,0,0.24"; homeAngles: "0,160,5"; awayAngles: "0,160,355"
+            by: slide.back; led: [0.14,0, 0.87,1]; at: "0.95,0,0.24"; homeAngles: "0,160,5"; endAngles: "0,160,355"
             width: 0.035; outline: [0.14,0.222, 0.14,0.246, 1.00,0.200, 1.00,0.170]
         }
         FeedSlide { front: 0.15; rear: 0.44; height: 0.215 }
         DrivenPlate { // two guides press the next round down before the bolt
-            by: belt.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.3,-0.085,0.235"; awayAngles: "346,0,0"
+            by: belt.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.3,-0.085,0.235"; endAngles: "346,0,0"
             width: 0.075; middle: -0.045; corners: [0.06,0.195, 0.14,0.208]; count: 2; step: "0.33,0,0"
         }
         PiecePin {
@@ -412,7 +412,7 @@ ModelScene {
             id: carryHandle; material: "anodised"
             onlyForFiring: true
             handsTo: barrel; handsWhen: !barrel.On
-            position: "-0.52,0,0"; homeAngles: "100,0,0"; awayAngles: "175,0,0"; sounds: "latchLight"
+            position: "-0.52,0,0"; homeAngles: "100,0,0"; endAngles: "175,0,0"; sounds: "latchLight"
             Lathe { profile: [-0.46,0.078, -0.46,0.094, -0.58,0.094, -0.58,0.078] }
             Extrusion { width: 0.045; bevel: 0.012; round: 0.03
                 outline: [-0.49,0.08, -0.50,0.27, -0.56,0.335, -0.60,0.335, -0.60,0.30, -0.55,0.25, -0.545,0.08] }

@@ -77,7 +77,7 @@ ModelScene {
             id: barrelDoor; material: "anodised"
             blocked: slide.On && !slide.FarBack && barrel.On; apartOpen: true; snapsAt: 0.05 // it shuts only when it is pushed right home
             lockedWhen: barrel.Between // it does not shut on a barrel that is half out
-            position: "-0.47,-0.112,0"; homeAngles: "0,0,190"; awayAngles: "0,0,25"; fingerWay: "-0.4,0,0"; sounds: "latchHeavy"
+            position: "-0.47,-0.112,0"; homeAngles: "0,0,190"; endAngles: "0,0,25"; fingerWay: "-0.4,0,0"; sounds: "latchHeavy"
             Block { width: 0.016; middle: -0.112; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
             Passage { when: barrelDoor.Open; position: "-0.32,-0.12,0"; size: "0.34,0.4,0.12" } // what is carried past behind it can be seen
@@ -169,7 +169,7 @@ ModelScene {
         Pressed { material: "bakelite"; y: 0.078; bothSides: true; line: [1.322,-0.436, 1.452,-0.405]; width: 0.014; out: -0.006; soft: 0.004; count: 5
             step: "0.014,0,-0.040" }
         BladeTrigger {
-            id: trigger; x: 1.09; top: -0.21; tip: -0.39; material: "anodised"; blockedShare: 0.08
+            id: trigger; x: 1.09; top: -0.21; tip: -0.39; material: "anodised"; blockedFraction: 0.08
             blockedWhen: safety.Safe || !grip.On; handsTo: grip; handsWhen: !grip.On
         }
         OpenSear { pivot: "1.42,0,-0.19"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]
@@ -199,7 +199,7 @@ ModelScene {
         Node { id: hook; position: "0.60,0,0" }
         Block { material: "anodised"; width: 0.018; middle: -0.132; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
         DrivenPlate { // folds out as one takes it
-            id: foldingHandle; by: cockingSlide.held || !cockingSlide.On; at: "0.44,-0.140,-0.060"; homeAngles: "20,0,0"; awayAngles: "90,0,0"
+            id: foldingHandle; by: cockingSlide.held || !cockingSlide.On; at: "0.44,-0.140,-0.060"; homeAngles: "20,0,0"; endAngles: "90,0,0"
             material: "anodised"; width: 0.12; middle: -0.195; bevel: 0.016; round: 0.03; outline: [0.390,-0.098, 0.385,-0.022, 0.500,-0.022, 0.505,-0.098]
         }
         TouchBox { position: "0.48,0,-0.060"; size: "0.22,0.36,0.12" } // from the other side, fingers reach round to it
@@ -316,10 +316,10 @@ ModelScene {
         Pressed { y: 0.130; bothSides: true; line: [0.60,0.140, 0.98,0.128]; width: 0.034; out: 0.008; soft: 0.013 }
         Extrusion { width: 0.10; bevel: 0.010; round: 0.012; outline: [0.0,0.250, 0.02,0.268, 0.64,0.268, 0.68,0.250] }
         // the first lever swings with the bolt
-        DrivenPlate { id: feedLever; by: slide.back; led: [0.14,0, 0.87,1]; at: "0.9,0,0.2"; homeAngles: "0,160,5"; awayAngles: "0,160,355"; width: 0.035
+        DrivenPlate { id: feedLever; by: slide.back; led: [0.14,0, 0.87,1]; at: "0.9,0,0.2"; homeAngles: "0,160,5"; endAngles: "0,160,355"; width: 0.035
             outline: [0.14,0.215, 0.14,0.240, 0.95,0.185, 0.95,0.160] }
         // the second lever turns a rocker, whose ends draw two slides across in turn: one takes the belt along as the bolt runs home, one as it comes back
-        DrivenPlate { by: feedLever.moved; at: "0.28,0.03,0.225"; awayAngles: "0,0,22"; corners: [0.18,0.222, 0.38,0.234] }
+        DrivenPlate { by: feedLever.moved; at: "0.28,0.03,0.225"; endAngles: "0,0,22"; corners: [0.18,0.222, 0.38,0.234] }
         FeedSlide { front: 0.16; rear: 0.27; height: 0.205; middle: 0.03 }
         FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; travel: 0.035 }
         PiecePlate { id: coverLatch; at: "1.09,0,0.125"; slidesBy: "-0.02,0,0"; material: "anodised"; width: 0.11; bevel: 0.01; round: 0.015
@@ -344,7 +344,7 @@ ModelScene {
         Stretch { name: "SwungOut"; to: "-0.20,-0.20,0"; turnsTo: "0,0,-6"; letGo: Stretch.Stays; fingerWay: "0.2,0,0" }
         Stretch { to: "0.75,-0.24,0" }
         Stretch { name: "Aside"; to: "0.75,-0.24,0.55"; letGo: Stretch.Onward } // above the receiver
-        leavesWhen: barrelDoor.openShare > 0.7; fitsWhen: barrelDoor.openShare > 0.7 && !barrelBushing.Off
+        leavesWhen: barrelDoor.openFraction > 0.7; fitsWhen: barrelDoor.openFraction > 0.7 && !barrelBushing.Off
         soundIn: "rodIn"; sounds: "latchHeavy"
         DrivenRod { // locked to the bolt, it recoils with that for the first bit
             id: barrelTube; by: slide.back; led: [0,0, 0.06,1, 0.16,0]; at: "-0.30,0,0"; slidesBy: "0.045,0,0"

@@ -66,7 +66,7 @@ ModelScene {
             Block { material: "anodised"; width: 0.03; bevel: 0.002; corners: [2.69,-0.355, 2.70,-0.345] } }
         DrivenPoint { id: kitSpring; follows: kitCase; at: "2.42,0,-0.30"; slidesBy: "0.18,0,0" }
         BladeTrigger {
-            id: trigger; x: 0.962; top: -0.23; tip: -0.402; material: "anodised"; blockedShare: 0.08
+            id: trigger; x: 0.962; top: -0.23; tip: -0.402; material: "anodised"; blockedFraction: 0.08
             blockedWhen: safety.Safe
         }
         OpenSear { pivot: "1.18,0,-0.20"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]
@@ -102,7 +102,7 @@ ModelScene {
         }
         Lathe { axis: -0.15; profile: [-1.59,0.058, -1.59,0.080, -1.74,0.080, -1.74,0.058] }
         DrivenPlate { // over the ejection port on the left: the carrier opens it in passing, and it falls shut behind
-            id: door; by: slide.back; led: [0.41,0, 0.51,0.45, 0.85,1, 0.88,0]; returnsIn: 0.33; at: "0.3,0.126,0.05"; homeAngles: "290,0,0"; awayAngles: "340,0,0"
+            id: door; by: slide.back; led: [0.41,0, 0.51,0.45, 0.85,1, 0.88,0]; returnsIn: 0.33; at: "0.3,0.126,0.05"; homeAngles: "290,0,0"; endAngles: "340,0,0"
             material: "anodised"; width: 0.010; corners: [0.12,-0.040, 0.48,0.050]
         }
         Node { id: port; position: "0.34,0.06,-0.16"; angles: "200,330,0" }   // cases leave on the left, behind the box, to lie beneath
@@ -155,12 +155,12 @@ ModelScene {
 
     CockingHandle {
         id: handle
-        blockedWhen: safety.Safe; blockedShare: 0.4
+        blockedWhen: safety.Safe; blockedFraction: 0.4
         fittedAt: "0.42,-0.13,-0.075"; captive: true; Stretch { name: "Drawn"; to: "1.24,-0.13,-0.075"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
         DrivenPlate { // its knob lies against the receiver, and stands out while it is drawn
-            by: handle.held || handle.out > 0.01; at: "0.42,-0.168,-0.1"; awayAngles: "90,0,0"
+            by: handle.held || handle.out > 0.01; at: "0.42,-0.168,-0.1"; endAngles: "90,0,0"
             material: "anodised"; width: 0.055; bevel: 0.014; round: 0.025; outline: [0.385,-0.105, 0.380,0.005, 0.455,0.005, 0.485,-0.030, 0.455,-0.105]
         }
         TouchBox { position: "0.44,0.17,-0.075"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
@@ -253,11 +253,11 @@ ModelScene {
         Lid { nose: -0.36; outline: [0.18,0.190, 0.18,0.272, -0.33,0.272, -0.395,0.254, -0.436,0.222, -0.442,0.190] } // over the feed it is open on both sides
         Driven { // a door over each side keeps the dirt out: the belt pushes in on the right
             id: doorIn; by: belt.Laid && cover.On
-            position: "-0.13,-0.126,0.197"; homeAngles: "62,160,0"; awayAngles: "0,160,0"
+            position: "-0.13,-0.126,0.197"; homeAngles: "62,160,0"; endAngles: "0,160,0"
             Sheet { material: "anodised"; from: -0.40; to: 0.14; thickness: 0.010; path: [-0.126,0.200, -0.128,0.194, -0.198,0.158] }
         }
         DrivenPlate { // on the left the belt pushes out once its first links are empty
-            id: doorOut; by: belt.Laid && cover.On && rounds.count > 0 && rounds.count < 99; at: "-0.13,0.127,0.195"; homeAngles: "0,160,0"; awayAngles: "65,160,0"
+            id: doorOut; by: belt.Laid && cover.On && rounds.count > 0 && rounds.count < 99; at: "-0.13,0.127,0.195"; homeAngles: "0,160,0"; endAngles: "65,160,0"
             material: "anodised"; width: 0.010; corners: [-0.40,0.118, 0.14,0.205]
         }
         Block { width: 0.17; bevel: 0.001; corners: [-0.36,0.258, 0.16,0.263] } // its roof, seen from within
@@ -274,12 +274,12 @@ ModelScene {
             width: 0.05; outline: [0.18,0.20, 0.18,0.225, 0.60,0.180, 0.62,0.160, 0.58,0.162]
         }
         // the pawls hold the belt
-        DrivenPlate { by: boxMag.fed; at: "-0.15,0.03,0.215"; homeAngles: "0,160,0"; awayAngles: "12,160,0"; width: 0.05; corners: [-0.28,0.190, 0.02,0.204] }
+        DrivenPlate { by: boxMag.fed; at: "-0.15,0.03,0.215"; homeAngles: "0,160,0"; endAngles: "12,160,0"; width: 0.05; corners: [-0.28,0.190, 0.02,0.204] }
         PiecePlate { id: coverLatch; at: "1.2,0,0.13"; slidesBy: "-0.02,0,0"; material: "anodised"; width: 0.10; bevel: 0.008
             outline: [1.20,0.095, 1.20,0.150, 1.28,0.140, 1.28,0.095] }
     }
     DrivenPlate { // the feed lever, which the carrier swings, takes the belt along
-        by: boxMag.fed; at: "-0.15,-0.06,0.09"; homeAngles: "0,160,0"; awayAngles: "345,160,0"
+        by: boxMag.fed; at: "-0.15,-0.06,0.09"; homeAngles: "0,160,0"; endAngles: "345,160,0"
         middle: -0.07; round: 0; corners: [-0.24,0.085, -0.18,0.115]; count: 2; step: "0.14,0,0"
     }
 
@@ -386,7 +386,7 @@ ModelScene {
             opensWhen: !barrel.On || barrel.held; foldsWhen: barrelLock.Out; blocked: barrelHand.barred; staysWhen: barrelLock.In; fingerWay: "-0.2,0,0.2"
             readonly property real barred: 0.8 // over a locked barrel a finger raises it only by a fifth
             sounds: "latchLight"
-            position: "-0.66,0,0"; homeAngles: "20,0,0"; awayAngles: "50,0,0"
+            position: "-0.66,0,0"; homeAngles: "20,0,0"; endAngles: "50,0,0"
             Lathe { profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }
             Extrusion { width: 0.030; bevel: 0.010; round: 0.03
                 outline: [-0.62,0.06, -0.63,0.225, -0.69,0.285, -0.76,0.285, -0.76,0.255, -0.70,0.215, -0.69,0.06] }

@@ -19,14 +19,14 @@ class PkmInserter : public DetailFixed {
     Texts::TextLine whyNoShot() const override { return m_state == Empty && !gripsWhen() ? Texts::NoBeltInFeed : Texts::NoText; }
     void onAllBegun() override
     {
-        constexpr float OnSear = 0.94f; // share of the carrier's way
+        constexpr float OnSear = 0.94f; // fraction of the carrier's way
         if (!game->isAttaching()) feed->carrier->putOnWay(OnSear, feed->carrier->stroke); // the assembled gun is cocked
     }
 protected:
     void resetInPlace() override
     {
         m_state = game->isAttaching() ? Empty : Waiting;
-        setShare(0);
+        setFraction(0);
         showRound();
     }
     void onMove() override
@@ -45,8 +45,8 @@ protected:
         lift();
     }
 private:
-    static constexpr float Grips = 0.02f, Out = 0.84f, Down = 0.93f; // shares of the carrier's way: down before the sear can catch that
-    static constexpr float Free = 0.7f; // share of its way out of the link, after which that no longer holds it
+    static constexpr float Grips = 0.02f, Out = 0.84f, Down = 0.93f; // fractions of the carrier's way: down before the sear can catch that
+    static constexpr float Free = 0.7f; // fraction of its way out of the link, after which that no longer holds it
     float back() const { return feed->carrier->isFitted() ? feed->carrier->back() : 1; }
     float drawnBy() const { return std::clamp((back() - Grips) / (Out - Grips), 0.0f, 1.0f); } // out of its link
     // The claw keeps pace with the carrier: out of the link, then down as the bolt's face has passed behind.
@@ -60,7 +60,7 @@ private:
     }
     void lift()
     {
-        setShare(held ? std::clamp(share() + finger.shareDrawn(ownWay), 0.0f, 1.0f) : 0);
+        setFraction(held ? std::clamp(fraction() + finger.fractionDrawn(ownWay), 0.0f, 1.0f) : 0);
         if (!isAt(ownWay->end)) return;
         dropFinger();
         throwOut();

@@ -76,14 +76,14 @@ ModelScene {
             id: leftFeedDoor; material: "blued"
             startsOpen: true; lockedWhen: belt.Laid || belt.held; handsTo: tray; handsWhen: cover.Open
             opensWhen: cover.Open || slide.back < 0.66 // there stands the feed slide, as long as the bolt is not drawn back
-            position: "0.24,0.116,0.088"; homeAngles: "330,0,0"; awayAngles: "200,0,0"; sounds: "latchLight"
+            position: "0.24,0.116,0.088"; homeAngles: "330,0,0"; endAngles: "200,0,0"; sounds: "latchLight"
             Block { position: "0.24,0.116,0.088"; angles: "-130,0,0"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] }
         }
         FoldingPart { // the belt goes out on the right
             id: rightFeedDoor; material: "blued"
             startsOpen: true; lockedWhen: belt.Laid && (cover.Open || rounds.count < 99); handsTo: tray; handsWhen: cover.Open
             opensWhen: cover.Open || (belt.Laid && rounds.count < 99) // spent links hang out of it
-            position: "0.24,-0.116,0.088"; homeAngles: "30,0,0"; awayAngles: "160,0,0"; sounds: "latchLight"
+            position: "0.24,-0.116,0.088"; homeAngles: "30,0,0"; endAngles: "160,0,0"; sounds: "latchLight"
             Block { position: "0.24,-0.116,0.088"; angles: "130,0,0"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] }
         }
         Node { id: port; position: "0.46,0,-0.06"; angles: "25,160,0" } // cases fall out below, behind the drum
@@ -130,10 +130,10 @@ ModelScene {
         Loft { oval: [0.6]; widths: [0.206, 0.200]; bevel: 0.008; top: [2.512,-0.006, 2.560,-0.012]; bottom: [2.512,-0.525, 2.560,-0.512] } // the butt plate
         Lathe { material: "engraved"; axis: -0.13; bevel: 0; profile: [2.563,0.052, 2.563,0] } // the hole through which the spring comes out
         // the lid over that hole swings aside
-        DrivenPlate { by: recoil.On; at: "2.57,0,-0.225"; homeAngles: "175,0,0"; awayAngles: "0,0,0"; material: "blued"; width: 0.125
+        DrivenPlate { by: recoil.On; at: "2.57,0,-0.225"; homeAngles: "175,0,0"; endAngles: "0,0,0"; material: "blued"; width: 0.125
             corners: [2.564,-0.240, 2.575,-0.060] }
         BladeTrigger {
-            id: trigger; x: 0.833; top: -0.24; tip: -0.412; material: "blued"; blockedShare: 0.08
+            id: trigger; x: 0.833; top: -0.24; tip: -0.412; material: "blued"; blockedFraction: 0.08
             blockedWhen: safety.Safe; lockedWhen: stock.Off
         }
         OpenSear { pivot: "1.14,0,-0.22"; ridden: [0.42,0, 0.48,1, 0.86,1, 0.88,0]
@@ -164,7 +164,7 @@ ModelScene {
 
     CockingHandle { // with the butt off it can be drawn right back, folded out of its slot, and taken off
         id: charger
-        blockedWhen: safety.Safe && stock.On; blockedShare: 0.5
+        blockedWhen: safety.Safe && stock.On; blockedFraction: 0.5
         tableAt: "-2.9,-0.10,-0.5"; mass: 0.08
         fittedAt: "0.42,-0.11,-0.085"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "0.96,-0.11,-0.085"; time: 0.1 }
@@ -179,7 +179,7 @@ ModelScene {
             drawnBy: charger; handsTo: charger; passes: true; starts: "Folded"; apart: "Unfolded"
             Notch { name: "Unfolded"; at: 0 }
             Notch { name: "Folded"; at: 1; when: charger.On }
-            position: "0.40,-0.125,-0.085"; awayAngles: "-85,0,0"; fingerWay: "0,0,0.1"
+            position: "0.40,-0.125,-0.085"; endAngles: "-85,0,0"; fingerWay: "0,0,0.1"
             Block { width: 0.05; middle: -0.138; bevel: 0.016; round: 0.02; corners: [0.365,-0.095, 0.435,0.015] }
         }
         TouchBox { position: "0.44,0,-0.085"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
@@ -236,9 +236,9 @@ ModelScene {
         soundIn: "soundIn1"
         Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.038] }
         Block { visible: false; width: 0.124; corners: [0.18,-0.056, 0.40,0.034] } // loose, they lie on the table as a whole
-        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,0.052,-0.005"; awayAngles: "0,0,9"; width: 0.020
+        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,0.052,-0.005"; endAngles: "0,0,9"; width: 0.020
             outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
-        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,-0.052,-0.005"; awayAngles: "0,0,351"; width: 0.020
+        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,-0.052,-0.005"; endAngles: "0,0,351"; width: 0.020
             outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
     }
 
@@ -255,7 +255,7 @@ ModelScene {
         Block { width: 0.20; bevel: 0.004; corners: [0.42,0.083, 0.56,0.100] }
         Block { width: 0.04; middle: -0.08; bevel: 0.004; corners: [0.09,0.093, 0.115,0.132]; count: 2; step: "0.26,0,0" }
         // keeps the belt from slipping back: each round presses it down
-        DrivenPlate { by: beltDrum.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.22,0.08,0.095"; awayAngles: "12,0,0"; width: 0.04; corners: [0.16,0.090, 0.28,0.108] }
+        DrivenPlate { by: beltDrum.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.22,0.08,0.095"; endAngles: "12,0,0"; width: 0.04; corners: [0.16,0.090, 0.28,0.108] }
     }
     SlidingPart {
         id: cover; material: "lacquered"
@@ -276,11 +276,11 @@ ModelScene {
         Extrusion { width: 0.080; round: 0.01; outline: [0.16,0.190, 0.18,0.236, 0.30,0.250, 0.40,0.240, 0.66,0.236, 0.67,0.185] }
         TangentSight { hinge: 0.24; notch: 0.685; z: 0.246; rise: -0.004; slider: 0.45; width: 0.062 }
         // swings with the slide
-        DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.8,0,0.17"; homeAngles: "0,160,5"; awayAngles: "0,160,355"
+        DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.8,0,0.17"; homeAngles: "0,160,5"; endAngles: "0,160,355"
             outline: [0.12,0.165, 0.12,0.188, 0.82,0.152, 0.82,0.130] }
         FeedSlide { front: 0.11; rear: 0.36; height: 0.158; middle: 0.04; travel: -0.03 }
         DrivenPlate { // presses the next round down before the bolt
-            by: beltDrum.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.065,0.172"; awayAngles: "346,0,0"
+            by: beltDrum.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.065,0.172"; endAngles: "346,0,0"
             width: 0.06; middle: -0.035; corners: [0.06,0.148, 0.12,0.160]; count: 2; step: "0.27,0,0"
         }
         PiecePlate { id: coverLatch; at: "0.97,0,0.1"; slidesBy: "-0.02,0,0"; material: "blued"; width: 0.09; bevel: 0.008
@@ -309,7 +309,7 @@ ModelScene {
         PiecePlate { id: beltDrumLatch; at: "0.4,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "parkerised"; width: 0.07
             outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
         DrivenPlate { // a flap over the mouth, which the belt holds open until its end has passed
-            by: (belt.Laid && rounds.count > 7) || (belt.held && !belt.Laid); at: "0.22,0.212,-0.212"; homeAngles: "270,0,0"; awayAngles: "0,0,0"
+            by: (belt.Laid && rounds.count > 7) || (belt.held && !belt.Laid); at: "0.22,0.212,-0.212"; homeAngles: "270,0,0"; endAngles: "0,0,0"
             material: "parkerised"; width: 0.068; middle: 0.178; corners: [0.09,-0.216, 0.37,-0.208]
         }
         Block { material: "blued"; width: 0.30; bevel: 0.008; round: 0.012; corners: [0.08,-0.268, 0.38,-0.228] } // the drum's door, behind which the belt lies

@@ -73,7 +73,7 @@ ModelScene {
         CatchButton { id: magazineCatch; at: "0.17,-0.43"; out: 0.155 }
         Trigger { // on safe it moves, but no longer reaches hammer and sear
             id: trigger; material: "nitrided"
-            position: "0.03,0,-0.12"; swings: [70,51]; pushedShare: 0.47
+            position: "0.03,0,-0.12"; swings: [70,51]; pushedFraction: 0.47
             pullsFromThere: true; pushedBack: hammer.Cocked // a cocked hammer takes up half its way
             disconnectsWhen: slide.On && (!slide.Closed || safety.Safe); resets: 0.6
             TriggerBlade { root: "0.018,-0.15"; tip: "-0.082,-0.455"; thickness: "0.100,0.034"; bend: 0.040 }
@@ -197,7 +197,7 @@ ModelScene {
         DrivenPlate { id: pinBlock; by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]; at: "0.3,0,0.03"; slidesBy: "0,0,0.025"; width: 0.05
             corners: [0.275,-0.02, 0.325,0.095] }
         DrivenPlate { // its claw stands out while a round is in the chamber
-            id: extractorClaw; by: feed.Chambered; at: "0.2,-0.109,0.02"; homeAngles: "0,0,0"; awayAngles: "0,0,3"; material: ""; width: 0.018
+            id: extractorClaw; by: feed.Chambered; at: "0.2,-0.109,0.02"; homeAngles: "0,0,0"; endAngles: "0,0,3"; material: ""; width: 0.018
             corners: [-0.03,0.005, 0.22,0.035]
             Marking { line: [0.06,0.02, 0.066,0.02]; thickness: 0.014; y: -0.1185; material: "red" }
         }

@@ -63,7 +63,7 @@ ModelScene {
         CatchButton { id: magazineCatch; at: "0.16,-0.40"; out: 0.155; drawsOut: true }
         PistolTrigger {
             id: trigger; material: "nitrided"
-            position: "0.03,0,-0.175"; swings: [70,46]; blockedShare: 0.12; pushedShare: 0.46
+            position: "0.03,0,-0.175"; swings: [70,46]; blockedFraction: 0.12; pushedFraction: 0.46
             blockedWhen: safety.Safe
             TriggerBlade { root: "0.012,-0.150"; tip: "-0.088,-0.430"; thickness: "0.126,0.046"; bend: 0.055 }
         }

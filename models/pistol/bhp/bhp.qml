@@ -63,7 +63,7 @@ ModelScene {
         }
         Trigger { // without slide or magazine it moves, but no longer reaches the sear
             id: trigger
-            position: "0.03,0,-0.19"; swings: [70,56]; blockedShare: 0.14
+            position: "0.03,0,-0.19"; swings: [70,56]; blockedFraction: 0.14
             blockedWhen: (safety.Safe || hammer.HalfCocked) && !slide.Off
             disconnectsWhen: !slide.Closed || !magazine.On; resets: 0.3
             TriggerBlade { root: "0.03,-0.17"; tip: "-0.032,-0.42"; thickness: "0.092,0.042"; bend: 0.036; widths: [0.065] }

@@ -17,7 +17,7 @@ Node {
     readonly property real tall: top[1] - top[top.length - 1]
     readonly property int pieces: Math.round(tall / spacing) // number of pieces, each as long as a groove and a rib
     readonly property int smooth: Math.round((top[1] - first) / spacing)
-    function between(place) { // the width at this share of the height, interpolated from `wide`
+    function between(place) { // the width at this fraction of the height, interpolated from `wide`
         const at = Math.min(place * (panels.widths.length - 1), panels.widths.length - 1.001), i = Math.floor(at)
         return panels.widths[i] + (panels.widths[i + 1] - panels.widths[i]) * (at - i)
     }

@@ -101,7 +101,7 @@ ModelScene {
         Trigger {
             id: trigger
             lockedWhen: !grip.On
-            position: "0.77,0,-0.11"; swings: [70,55]; blockedShare: 0.2
+            position: "0.77,0,-0.11"; swings: [70,55]; blockedFraction: 0.2
             blockedWhen: !safety.Fire; disconnectsWhen: !bolt.Closed && !bolt.Off
             Loft { material: "royalblue"; widths: [0.06]; oval: [0.5]; top: [0.8,-0.18, 0.775,-0.27, 0.76,-0.34, 0.73,-0.4, 0.685,-0.45, 0.645,-0.47]
                 bottom: [0.71,-0.18, 0.69,-0.27, 0.69,-0.33, 0.67,-0.385, 0.64,-0.43, 0.62,-0.445] }

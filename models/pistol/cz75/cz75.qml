@@ -56,7 +56,7 @@ ModelScene {
         CatchButton { id: magazineCatch; at: "0.155,-0.43"; out: 0.15; drawsOut: true; letsGoWhen: false }
         Trigger {
             id: trigger
-            position: "0.03,0,-0.165"; swings: [70,46]; blockedShare: 0.12; pushedShare: 0.46
+            position: "0.03,0,-0.165"; swings: [70,46]; blockedFraction: 0.12; pushedFraction: 0.46
             pullsFromThere: true; pushedBack: hammer.Cocked // a cocked hammer takes up half its way
             blockedWhen: safety.Safe; disconnectsWhen: slide.Open; resets: 0.7
             TriggerBlade { root: "0.02,-0.15"; tip: "-0.078,-0.435"; thickness: "0.100,0.046"; bend: 0.044; widths: [0.07] }

@@ -56,7 +56,7 @@ ModelScene {
         CatchButton { id: magazineCatch; at: "0.20,-0.52"; out: 0.168 }
         Trigger { // on its half cock the hammer holds it
             id: trigger; material: "nitrided"
-            position: "0.03,0,-0.275"; swings: [70,53]; blockedShare: 0.18
+            position: "0.03,0,-0.275"; swings: [70,53]; blockedFraction: 0.18
             blockedWhen: hammer.HalfCocked; disconnectsWhen: safety.Safe || (!slide.Closed && !slide.Off)
             TriggerBlade { root: "0.00,-0.26"; tip: "-0.115,-0.600"; thickness: "0.135,0.052"; bend: 0.045; widths: [0.085] }
         }
@@ -187,14 +187,14 @@ ModelScene {
             outline: [0.74,0.158, 0.74,0.180, 0.805,0.227, 0.902,0.227, 0.902,0.158] }
         Node { id: springSeat; position: "-0.925,0,-0.145" }
         DrivenRod { // the running slide turns its lugs out of the barrel before it takes it along
-            id: bolt; by: slide.back; led: [0,0, 0.14,1]; at: "0.2,0,0"; homeAngles: "0,0,0"; awayAngles: "28,0,0"
+            id: bolt; by: slide.back; led: [0,0, 0.14,1]; at: "0.2,0,0"; homeAngles: "0,0,0"; endAngles: "28,0,0"
             from: 0.0; to: 0.44; radius: 0.085
             Block { width: 0.05; corners: [-0.04,-0.10, 0.08,0.10] }
             Block { width: 0.20; corners: [-0.04,0.0, 0.08,0.045] }
             // a spring behind it throws each case out: the round in the chamber holds it in
             DrivenRod { id: ejector; by: feed.Chambered; at: "0,0.05,-0.03"; slidesBy: "0.03,0,0"; from: -0.03; to: 0.10; radius: 0.012 }
             // its claw gives way to each rim
-            PiecePlate { id: extractor; at: "0.24,-0.09,0"; awayAngles: "0,0,5"; material: "steel"; width: 0.018; corners: [-0.03,-0.015, 0.24,0.015] }
+            PiecePlate { id: extractor; at: "0.24,-0.09,0"; endAngles: "0,0,5"; material: "steel"; width: 0.018; corners: [-0.03,-0.015, 0.24,0.015] }
         }
         FiringPin {
             id: firingPin; when: !slide.Off; at: "0.6,0,0"; slidesBy: "-0.015,0,0"

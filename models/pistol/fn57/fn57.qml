@@ -69,7 +69,7 @@ ModelScene {
         LeverPlunger { lever: safety.notchesTurned; at: "-0.108,0.08,-0.18"; tail: -0.19 }
         Trigger { // without its magazine it no longer reaches the sear
             id: trigger
-            position: "-0.02,0,-0.19"; swings: [70,56]; blockedShare: 0.14
+            position: "-0.02,0,-0.19"; swings: [70,56]; blockedFraction: 0.14
             blockedWhen: safety.Safe; disconnectsWhen: (!slide.Closed && !slide.Off) || !magazine.On; resets: 0.5
             Loft { material: "polymer"; widths: [0.075]; oval: [0.5]
                 top: [0.015,-0.138, 0.021,-0.188, 0.022,-0.236, 0.017,-0.283, 0.006,-0.328, -0.009,-0.371, -0.03,-0.411, -0.054,-0.449, -0.083,-0.484,

@@ -67,7 +67,7 @@ ModelScene {
             id: trigger
             position: "-0.02,0,-0.19"; swings: [70,50]
             disconnectsWhen: !slide.Closed && !slide.Off; resets: 0.6
-            pushedBack: striker.Fallen; pushedShare: 0.95; blockedWhen: triggerRoot.pressed; blockedShare: 0.5
+            pushedBack: striker.Fallen; pushedFraction: 0.95; blockedWhen: triggerRoot.pressed; blockedFraction: 0.5
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]
                 top: [0.017,-0.143, 0.014,-0.19, 0.008,-0.236, -0.001,-0.281, -0.014,-0.323, -0.030,-0.364, -0.050,-0.402, -0.072,-0.437, -0.094,-0.466,
                     -0.099,-0.475, -0.106,-0.479, -0.116,-0.477, -0.123,-0.473]

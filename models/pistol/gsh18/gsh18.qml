@@ -68,7 +68,7 @@ ModelScene {
         Trigger { // it slides. Once the striker has fallen it stays back, until the slide has cocked it anew
             id: trigger
             position: "0,0,-0.33"; slidesTo: "0.075,0,-0.33"
-            pushedBack: striker.Fallen; pushedShare: 1
+            pushedBack: striker.Fallen; pushedFraction: 1
             disconnectsWhen: slide.Open; resets: 0.2
             Loft { material: "polymer"; widths: [0.09]; oval: [0.5]
                 top: [0.01,-0.164, 0.019,-0.207, 0.023,-0.25, 0.021,-0.292, 0.015,-0.333, 0.004,-0.371, -0.012,-0.408, -0.031,-0.442, -0.054,-0.474,
@@ -100,7 +100,7 @@ ModelScene {
         }
         Spring { position: "0.445,0,-0.20"; angles: "0,90,0"; from: 0; to: 0.09; middle: -0.06; radius: 0.013; wire: 0.005; turns: 7; pressedBy: disconnector }
         DrivenPlate { // turns the barrel as the slide draws that back, and stops it there
-            id: barrelLock; by: slide.back; led: [0,0, 0.16,1]; at: "-0.2,0,-0.13"; homeAngles: "0,0,0"; awayAngles: "14,0,0"
+            id: barrelLock; by: slide.back; led: [0,0, 0.16,1]; at: "-0.2,0,-0.13"; homeAngles: "0,0,0"; endAngles: "14,0,0"
             width: 0.17; bevel: 0.008; corners: [-0.26,-0.21, -0.14,-0.115]
         }
     }

@@ -65,7 +65,7 @@ ModelScene {
         Trigger { // short of firing without a magazine
             id: trigger
             lockedWhen: !triggerGuard.On
-            position: "-0.005,0,-0.145"; swings: [70,53]; blockedShare: 0.24
+            position: "-0.005,0,-0.145"; swings: [70,53]; blockedFraction: 0.24
             blockedWhen: safety.Safe || !magazine.On; disconnectsWhen: !bolt.Closed && !bolt.Off
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.22]; top: [0.045,-0.13, 0.008,-0.22, 0.0,-0.30, -0.02,-0.37, -0.06,-0.43, -0.095,-0.455]
                 bottom: [-0.05,-0.13, -0.075,-0.22, -0.065,-0.29, -0.07,-0.35, -0.095,-0.405, -0.115,-0.435] }

@@ -55,7 +55,7 @@ ModelScene {
         Trigger { // a lever in the side plate takes its pull up to the sear
             id: trigger
             lockedWhen: !cover.Off && (cover.held || safety.held)
-            position: "0.02,0,-0.17"; swings: [70,54]; blockedShare: 0.19
+            position: "0.02,0,-0.17"; swings: [70,54]; blockedFraction: 0.19
             blockedWhen: safety.Safe && cover.On; disconnectsWhen: !cover.On || (!crank.Closed && !crank.Off)
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.25]; top: [0.065,-0.16, 0.035,-0.25, 0.025,-0.32, 0.0,-0.38, -0.04,-0.43, -0.075,-0.445]
                 bottom: [-0.04,-0.16, -0.05,-0.25, -0.04,-0.31, -0.05,-0.36, -0.075,-0.40, -0.095,-0.425] }
@@ -168,9 +168,9 @@ ModelScene {
         Driven { // on its left: it holds the striker until the side plate's lever presses it in
             id: sear
             by: trigger.onSear
-            position: "0.20,0.11,-0.01"; homeAngles: "0,0,0"; awayAngles: "0,0,2"
+            position: "0.20,0.11,-0.01"; homeAngles: "0,0,0"; endAngles: "0,0,2"
             DrivenPlate { // the striker's shoulder, too, pushes it aside on its way back
-                id: searBar; by: crank.back; led: [0,0, 0.1,1, 0.13,0]; at: "0.2,0.111,-0.01"; awayAngles: "0,0,2"
+                id: searBar; by: crank.back; led: [0,0, 0.1,1, 0.13,0]; at: "0.2,0.111,-0.01"; endAngles: "0,0,2"
                 material: "rustblue"; width: 0.014; round: 0.005
                 outline: [0.08,-0.034, 0.08,0.008, 0.185,0.008, 0.205,0.002, 0.44,0.002, 0.44,-0.022, 0.205,-0.028, 0.185,-0.034]
             }
@@ -180,7 +180,7 @@ ModelScene {
             material: "rustblue"; from: 0.10; to: 0.124; radius: 0.010
         }
         DrivenPlate { // on its right: the breechblock's groove lets it spring in behind the case
-            id: ejector; by: crank.back; led: [0.55,0, 0.7,1]; at: "0.46,-0.082,-0.02"; homeAngles: "0,0,0"; awayAngles: "0,0,3"
+            id: ejector; by: crank.back; led: [0.55,0, 0.7,1]; at: "0.46,-0.082,-0.02"; homeAngles: "0,0,0"; endAngles: "0,0,3"
             width: 0.012; corners: [0.32,-0.035, 0.47,-0.005]
         }
         Node { id: axle; position: "1.02,0,0.015" }

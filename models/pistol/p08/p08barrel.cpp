@@ -11,7 +11,7 @@ protected:
         m_isFired = runsFreely && (bolt->fliesBack || m_isFired);
         if (m_isFired && !bolt->fliesBack && bolt->state() == Carrier::Closed) {
             m_isFired = false;
-            constexpr float Far = 0.1f; // share of the last stretch of its way out
+            constexpr float Far = 0.1f; // fraction of the last stretch of its way out
             if (runsOnWhen()) enterStretch(int(m_stretches.size()), Far, soundUnlock);
         }
         RecoilingBarrel::onCheckState();

@@ -71,7 +71,7 @@ ModelScene {
             id: takedownLever; material: "nitrided"
             freeWhen: slide.Off || slide.back > 0.8
             apart: "Open"
-            position: "-0.31,0,-0.165"; homeAngles: "0,0,0"; awayAngles: "0,85,0"; fingerWay: "-0.08,0,-0.18"
+            position: "-0.31,0,-0.165"; homeAngles: "0,0,0"; endAngles: "0,85,0"; fingerWay: "-0.08,0,-0.18"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 0; when: slide.On }
             Notch { name: "Open"; at: 1 }

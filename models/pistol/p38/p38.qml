@@ -68,10 +68,10 @@ ModelScene {
         }
         Trigger { // on safe it moves, but not all the way; or in vain, once the safety has let the hammer down
             id: trigger
-            position: "0.03,0,-0.12"; swings: [70,51]; pushedShare: 0.47
+            position: "0.03,0,-0.12"; swings: [70,51]; pushedFraction: 0.47
             pullsFromThere: true; pushedBack: !hammer.Fallen // a cocked hammer takes up half its way
             disconnectsWhen: hammer.Safe || (!slide.Closed && (slide.On || slide.Leaving))
-            blockedWhen: onSafe && hammer.Fallen; blockedShare: 0.68
+            blockedWhen: onSafe && hammer.Fallen; blockedFraction: 0.68
             TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.114,0.046"; bend: 0.050; widths: [0.07] }
         }
         Driven { // on the right, outside: an open slide presses it down, off the sear, until the trigger has been let go
@@ -98,7 +98,7 @@ ModelScene {
         Toggle { // turned down, it lets the slide off
             id: takedownLever
             lockedWhen: slide.held; apart: "Open"
-            position: "-0.58,0,-0.16"; homeAngles: "0,0,0"; awayAngles: "0,85,0"; fingerWay: "-0.08,0,-0.18"
+            position: "-0.58,0,-0.16"; homeAngles: "0,0,0"; endAngles: "0,85,0"; fingerWay: "-0.08,0,-0.18"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 0; when: takedownLever.Closed || !slide.Between }
             Notch { name: "Open"; at: 1; when: takedownLever.Open || !slide.Between }

@@ -59,7 +59,7 @@ ModelScene {
         }
         Trigger { // a cocked striker takes up half its way
             id: trigger
-            position: "-0.02,0,-0.14"; swings: [70,49]; pushedShare: 0.43
+            position: "-0.02,0,-0.14"; swings: [70,49]; pushedFraction: 0.43
             pullsFromThere: true; pushedBack: striker.Cocked
             disconnectsWhen: slide.Open || slide.AlmostOut; resets: 0.6
             Loft { material: "polymer"; widths: [0.08]; oval: [0.35]; bevel: 0.001

@@ -72,7 +72,7 @@ ModelScene {
         }
         Trigger {
             id: trigger; material: "rustblue"
-            position: "-0.01,0,-0.12"; swings: [70,51]; blockedShare: 0.11; pushedShare: 0.47
+            position: "-0.01,0,-0.12"; swings: [70,51]; blockedFraction: 0.11; pushedFraction: 0.47
             pullsFromThere: true; pushedBack: hammer.Cocked || letDown // a cocked hammer takes up half its way
             blockedWhen: safety.Safe && slide.Closed && !letDown; disconnectsWhen: letDown || (!slide.Closed && !slide.Off)
             TriggerBlade { root: "-0.023,-0.15"; tip: "-0.086,-0.350"; thickness: "0.108,0.046"; bend: 0.040; widths: [0.070]; bevel: 0.004 }

@@ -61,7 +61,7 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            position: "-0.03,0,-0.155"; swings: [70,54]; blockedShare: 0.19
+            position: "-0.03,0,-0.155"; swings: [70,54]; blockedFraction: 0.19
             blockedWhen: safety.Safe; disconnectsWhen: !bolt.Closed && !bolt.Off && !receiver.Off; resets: 0.52
             Loft { widths: [0.07]; oval: [0.5]; top: [0.03,-0.14, 0.0,-0.23, -0.005,-0.30, -0.025,-0.36, -0.07,-0.41, -0.11,-0.43]
                 bottom: [-0.07,-0.14, -0.095,-0.23, -0.085,-0.29, -0.095,-0.34, -0.12,-0.385, -0.14,-0.41] }

@@ -185,7 +185,7 @@ ModelScene {
             id: recoilLock
             lockedWhen: barrel.Leaving
             handsTo: recoil; handsWhen: recoil.out > 0.1 // drawn, not turned
-            position: "-0.94,0,-0.20"; homeAngles: "0,0,0"; awayAngles: "-88,0,0"; fingerWay: "0,0,-0.20"
+            position: "-0.94,0,-0.20"; homeAngles: "0,0,0"; endAngles: "-88,0,0"; fingerWay: "0,0,-0.20"
             Notch { name: "Free"; at: 0 }
             Notch { name: "Locked"; at: 1 }
             soundToggle: "latchLight"

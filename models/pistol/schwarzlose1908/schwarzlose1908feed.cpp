@@ -32,17 +32,17 @@ protected:
         if (extractor) extractor->turnToward(extractor->homeAngles, 600);
     }
 private:
-    static constexpr float Leaves = 0.82f, Waits = 0.9f; // shares of the barrel's way
+    static constexpr float Leaves = 0.82f, Waits = 0.9f; // fractions of the barrel's way
     // From the magazine's lips over the ramp to the breech. Past the ramp nothing takes it back.
-    void ride(float share)
+    void ride(float fraction)
     {
-        if (m_up > 0.5f) share = std::max(m_up, share);
-        m_up = share;
-        const bool isOnRamp = share > 0.5f;
-        putOnWay(isOnRamp ? share * 2 - 1 : share * 2, isOnRamp ? feedWay->next : feedWay);
-        setLocalAngles(rampAngle * (1 - std::abs(share * 2 - 1)));
+        if (m_up > 0.5f) fraction = std::max(m_up, fraction);
+        m_up = fraction;
+        const bool isOnRamp = fraction > 0.5f;
+        putOnWay(isOnRamp ? fraction * 2 - 1 : fraction * 2, isOnRamp ? feedWay->next : feedWay);
+        setLocalAngles(rampAngle * (1 - std::abs(fraction * 2 - 1)));
     }
-    float m_up = 0; // share of its way from the lips to the breech
+    float m_up = 0; // fraction of its way from the lips to the breech
 };
 
 SCENE_TYPE(Schwarzlose1908Feed)

@@ -62,9 +62,9 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            onlyForFiring: true; blockedWhen: !safety.Fire; blockedShare: 0.15
+            onlyForFiring: true; blockedWhen: !safety.Fire; blockedFraction: 0.15
             position: "-0.20,0,-0.29"; swings: [104,78]
-            pushedBack: !trigger.held && triggerReturn.moved; pushedShare: 1; resets: 0.5
+            pushedBack: !trigger.held && triggerReturn.moved; pushedFraction: 1; resets: 0.5
             TriggerBlade { root: "-0.185,-0.305"; tip: "-0.262,-0.555"; thickness: "0.090,0.048"; bend: 0.034; widths: [0.074] }
         }
         DrivenPlate { // carries the pull back to the hammer

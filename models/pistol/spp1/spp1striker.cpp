@@ -35,13 +35,13 @@ public:
     void onMove() override
     {
         constexpr float Begins = 0.3f, Ends = 0.85f; // of the hammer's way back
-        const float share = std::clamp((hammer->back() - Begins) / (Ends - Begins), 0.0f, 1.0f);
-        if (share == 0) m_turns = true;
-        if (m_turns && share == 1) {
+        const float fraction = std::clamp((hammer->back() - Begins) / (Ends - Begins), 0.0f, 1.0f);
+        if (fraction == 0) m_turns = true;
+        if (m_turns && fraction == 1) {
             m_turns = false;
             m_barrel = (m_barrel + 1) % 4;
         }
-        setLocalAngles({-90 * (float(m_barrel) + (m_turns ? share : 0)), 0, 0});
+        setLocalAngles({-90 * (float(m_barrel) + (m_turns ? fraction : 0)), 0, 0});
     }
     int state() const override { return m_barrel; }
     Texts::TextLine whyNoShot() const override

@@ -7,7 +7,7 @@ class Tec9Bolt : public Carrier {
 protected:
     void onCheckState() override
     {
-        const bool isPushing = held && !heldThroughOther() && back() > 0.95f && finger.shareDrawn(stroke) > 0;
+        const bool isPushing = held && !heldThroughOther() && back() > 0.95f && finger.fractionDrawn(stroke) > 0;
         if (isPushing && recoil->state() > On && !recoil->held) handFingerTo(recoil);
         else Carrier::onCheckState();
     }

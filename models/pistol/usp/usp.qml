@@ -64,7 +64,7 @@ ModelScene {
         }
         PistolTrigger {
             id: trigger
-            position: "0.035,0,-0.08"; swings: [70,53]; blockedShare: 0.12; pushedShare: 0.47
+            position: "0.035,0,-0.08"; swings: [70,53]; blockedFraction: 0.12; pushedFraction: 0.47
             blockedWhen: safety.Safe
             TriggerBlade { material: "polymer"; root: "0.010,-0.145"; tip: "-0.075,-0.474"; thickness: "0.105,0.036"; bend: 0.055; widths: [0.08]
                 oval: [0.35] }

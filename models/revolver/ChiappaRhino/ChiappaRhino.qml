@@ -147,7 +147,7 @@ ModelScene {
         Driven {
             by: gripScrew.out; when: gripScrew.Unscrewing // half a turn after the other: its slot looks the same then
             led: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1]
-            position: "0.923,0,-0.857"; homeAngles: "0,75,0"; awayAngles: "178,75,0"
+            position: "0.923,0,-0.857"; homeAngles: "0,75,0"; endAngles: "178,75,0"
             Block { material: "engraved"; position: "0.923,0,-0.857"; angles: "0,75,0"; width: 0.05; bevel: 0.001; corners: [0.030,-0.005, 0.0365,0.005] }
         }
     }
@@ -245,7 +245,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.385,0,-0.155"; swings: [100,70]
-        pushedBack: hammer.cockedShare; pushedShare: 0.73; pullsFromThere: true
+        pushedBack: hammer.cockedFraction; pushedFraction: 0.73; pullsFromThere: true
         Extrusion { width: 0.07; bevel: 0.018; round: 0.02
             outline: [0.340,-0.140, 0.385,-0.107, 0.435,-0.125, 0.453,-0.199, 0.451,-0.268, 0.435,-0.331, 0.403,-0.386, 0.367,-0.420, 0.345,-0.412,
                 0.353,-0.390, 0.379,-0.359, 0.391,-0.312, 0.387,-0.258] }

@@ -111,7 +111,7 @@ ModelScene {
 
     FoldingPart { // the loading gate, hinged along its lower edge
         id: gate; material: "casehardened"
-        position: "0.50,-0.175,-0.195"; homeAngles: "0,0,0"; awayAngles: "100,0,0"; apartOpen: true
+        position: "0.50,-0.175,-0.195"; homeAngles: "0,0,0"; endAngles: "100,0,0"; apartOpen: true
         lockedWhen: rod.held || rounds.Moving || cylinder.Rolling
         Loft { position: "0,-0.142,0"; widths: [0.030, 0.078, 0.118, 0.130, 0.118]; oval: [1]; widest: 0; bevel: 0.002
             top: [0.536,0.004, 0.560,-0.042, 0.572,-0.090, 0.576,-0.140, 0.570,-0.190]; bottom: [0.438,0.004, 0.438,-0.190] }
@@ -167,8 +167,8 @@ ModelScene {
     Trigger {
         id: trigger; material: "royalblue"
         position: "0.40,0,-0.435"; swings: [100,74]
-        pushedBack: hammer.cockedShare; pushedShare: 0.54; pullsFromThere: true
-        blockedWhen: (hammer.Notched || hammer.Safe) && !hammer.held; blockedShare: 0.12 // its nose stands in the hammer's notch
+        pushedBack: hammer.cockedFraction; pushedFraction: 0.54; pullsFromThere: true
+        blockedWhen: (hammer.Notched || hammer.Safe) && !hammer.held; blockedFraction: 0.12 // its nose stands in the hammer's notch
         Extrusion { width: 0.05; bevel: 0.016; round: 0.02
             outline: [0.355,-0.420, 0.400,-0.387, 0.450,-0.405, 0.467,-0.473, 0.465,-0.525, 0.450,-0.574, 0.418,-0.615, 0.382,-0.640, 0.360,-0.634,
                 0.368,-0.618, 0.394,-0.594, 0.406,-0.558, 0.402,-0.518] }
@@ -186,7 +186,7 @@ ModelScene {
         leavesWhen: pinDrawn && gate.Open && !rod.held && !rounds.Moving
         fitsWhen: pinDrawn && gate.Open && !rod.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
-        FlutedCylinder { axis: -0.14; from: 0.001; to: 0.429; radius: 0.211; bevel: 0.007; hole: 0.042; share: 0.54; depth: 0.038; fluteEnd: 0.280 }
+        FlutedCylinder { axis: -0.14; from: 0.001; to: 0.429; radius: 0.211; bevel: 0.007; hole: 0.042; fraction: 0.54; depth: 0.038; fluteEnd: 0.280 }
         StopNotches { axis: -0.14; radius: 0.211; x: 0.345; turned: 12; finish: "royalblue" }
         Lathe { material: "steel"; axis: -0.14; flutes: 6; depth: 0.02; profile: [0.41,0.035, 0.41,0.070, 0.434,0.070, 0.434,0.035] } // ratchet
         Chambers {

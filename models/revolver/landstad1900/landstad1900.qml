@@ -293,9 +293,9 @@ ModelScene {
     Trigger {
         id: trigger; material: "rustblue"
         position: "0.335,0,-0.275"; swings: [100,68]
-        blockedWhen: !feed.Empty && (trigger.Released || trigger.pulled < 0.2); blockedShare: 0.19 // a round on its way stands between chamber and magazine
+        blockedWhen: !feed.Empty && (trigger.Released || trigger.pulled < 0.2); blockedFraction: 0.19 // a round on its way stands between chamber and magazine
         disconnectsWhen: !slide.Closed || plate.Off
-        pushedBack: cylinder.pastChamber; pushedShare: 0.06 // a cylinder turned by hand draws it back a little
+        pushedBack: cylinder.pastChamber; pushedFraction: 0.06 // a cylinder turned by hand draws it back a little
         Extrusion { width: 0.05; bevel: 0.014; round: 0.02
             outline: [0.290,-0.260, 0.335,-0.227, 0.385,-0.245, 0.403,-0.316, 0.401,-0.379, 0.385,-0.437, 0.353,-0.487, 0.317,-0.518, 0.295,-0.511,
                 0.303,-0.491, 0.329,-0.462, 0.341,-0.419, 0.337,-0.370] }

@@ -4,7 +4,7 @@
 // Let go between its two chambers, it stays there.
 class Landstad1900Cylinder : public Cylinder {
     Q_OBJECT
-    SCENE_TELLS(float, pastChamber, m_past) // share of its turn to the next one
+    SCENE_TELLS(float, pastChamber, m_past) // fraction of its turn to the next one
 protected:
     void settle(float) override {}
 };

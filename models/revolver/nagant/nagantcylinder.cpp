@@ -23,7 +23,8 @@ protected:
     }
     void settle(float pushed) override
     {
-        const float gate = std::fmod(chambers->gateAt * float(chambers->count) / 360, 1.0f); // as a share of the turn to the next chamber
+        const float gate =
+            std::fmod(chambers->gateAt * float(chambers->count) / 360, 1.0f); // as a fraction of the turn to the next chamber
         if (m_isTurnedByFinger && toGateWhen() && pushed == 0) goToward(std::round(m_past - gate) + gate);
         else Cylinder::settle(pushed);
     }

@@ -99,7 +99,7 @@ ModelScene {
         cylinder.leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off && cylinderCamLever.Raised
         cylinder.fitsWhen: barrel.Open && barrel.out > 0.8; cylinder.closesWhen: cylinderCamScrew.Off // the screwed down cam stops it on its axle
         cylinderShapes: [
-            FlutedCylinder { axis: -0.13; from: 0.002; to: 0.356; radius: 0.195; hole: 0.030; bevel: 0.006; share: 0.50; depth: 0.036; fluteEnd: 0.240 },
+            FlutedCylinder { axis: -0.13; from: 0.002; to: 0.356; radius: 0.195; hole: 0.030; bevel: 0.006; fraction: 0.50; depth: 0.036; fluteEnd: 0.240 },
             StopNotches { axis: -0.13; radius: 0.195; x: 0.295 }
         ]
         barrelShapes: [
@@ -131,7 +131,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.33,0,-0.385"; swings: [100,70]
-        pushedBack: hammer.cockedShare; pushedShare: 0.87; pullsFromThere: true
+        pushedBack: hammer.cockedFraction; pushedFraction: 0.87; pullsFromThere: true
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03
             outline: [0.285,-0.370, 0.330,-0.337, 0.380,-0.355, 0.398,-0.426, 0.396,-0.491, 0.380,-0.551, 0.348,-0.602, 0.312,-0.633, 0.290,-0.626,
                 0.298,-0.606, 0.324,-0.576, 0.336,-0.532, 0.332,-0.482] }

@@ -221,7 +221,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.33,0,-0.475"; swings: [100,78]
-        blockedWhen: slide.On && trigger.Released && (hammer.HalfCocked || (hammer.Fallen && trigger.pulled < 0.3)); blockedShare: 0.18
+        blockedWhen: slide.On && trigger.Released && (hammer.HalfCocked || (hammer.Fallen && trigger.pulled < 0.3)); blockedFraction: 0.18
         disconnectsWhen: !slide.Closed || safety.Safe
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03
             outline: [0.285,-0.460, 0.330,-0.427, 0.380,-0.445, 0.398,-0.516, 0.396,-0.581, 0.380,-0.641, 0.348,-0.692, 0.312,-0.723, 0.290,-0.716,

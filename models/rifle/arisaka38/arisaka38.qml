@@ -125,12 +125,12 @@ ModelScene {
     Release { // on the left of the bridge: a finger draws it aside, and the bolt past it
         id: boltStop
         handsTo: bolt; handsWhen: (bolt.back > 0.8 && bolt.On) || bolt.Leaving; staysInWhen: bolt.Leaving // the bolt slides along it
-        position: "0.79,0.088,0"; awayAngles: "0,0,14"
+        position: "0.79,0.088,0"; endAngles: "0,0,14"
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.10; bevel: 0.008; round: 0.012; outline: [0.77,-0.03, 0.77,0.03, 0.92,0.03, 0.95,0.015, 0.95,-0.015, 0.92,-0.03] }
         TouchBox { position: "0.85,0,0.03"; size: "0.26,0.20,0.18" }
         // the ejector in it springs into the bolt's way as that comes right back
-        DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.9,0.07,0"; awayAngles: "0,0,9"; width: 0.010; corners: [0.755,-0.010, 0.90,0.010] }
+        DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.9,0.07,0"; endAngles: "0,0,9"; width: 0.010; corners: [0.755,-0.010, 0.90,0.010] }
     }
 
     CurvedTrigger { id: trigger; x: 1.05 }
@@ -157,9 +157,9 @@ ModelScene {
                     -0.357,0.01, -0.359,0] }
         }
         DrivenRod { // what does not turn with the handle
-            id: upright; by: bolt.lift; at: "0.25,0,0"; awayAngles: "90,0,0"
+            id: upright; by: bolt.lift; at: "0.25,0,0"; endAngles: "90,0,0"
             bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
-            PiecePlate { id: extractor; at: "0.52,-0.055,0"; awayAngles: "0,0,-2"; width: 0.014
+            PiecePlate { id: extractor; at: "0.52,-0.055,0"; endAngles: "0,0,-2"; width: 0.014
                 outline: [0.245,-0.02, 0.245,0.02, 0.66,0.016, 0.68,0, 0.66,-0.016] }
         }
     }
@@ -238,7 +238,7 @@ ModelScene {
             id: knob
             handsTo: safety; handsWhen: bolt.Off
             lockedWhen: !bolt.Off && (bolt.lift > 0.1 || firingPin.Fallen)
-            position: "1.13,0,0"; awayAngles: "-60,0,0"; fingerWay: "0,0,0.2"
+            position: "1.13,0,0"; endAngles: "-60,0,0"; fingerWay: "0,0,0.2"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !firingPin.Fallen }
             Driven {

@@ -49,11 +49,11 @@ ModelScene {
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
         Piece { // its eye turns over the rod
             id: ramrodEye
-            position: "-3.04,-0.05,0.0"; awayAngles: "70,0,0"
+            position: "-3.04,-0.05,0.0"; endAngles: "70,0,0"
             Strip { width: 0.014; thickness: 0.010; round: 0.01; position: "0,-0.080,0"; path: [-3.06,-0.085, -3.06,-0.036, -3.02,-0.036, -3.02,-0.085] }
         }
         DrivenPlate { // swings in behind a case as the bolt comes back
-            id: ejector; by: carrier.back; led: [0.05,0, 0.25,1]; at: "0.06,0.062,0"; awayAngles: "0,0,8"
+            id: ejector; by: carrier.back; led: [0.05,0, 0.25,1]; at: "0.06,0.062,0"; endAngles: "0,0,8"
             width: 0.012; outline: [-0.12,-0.015, -0.12,0.012, 0.08,0.018, 0.08,-0.018]
         }
 
@@ -168,7 +168,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.361; top: -0.16; tip: -0.345; resets: 0.1
             lockedWhen: !triggerGuard.On
-            blockedWhen: safety.Safe || (fireLever.notchesTurned > 0.1 && fireLever.notchesTurned < 0.9); blockedShare: 0.25 // the turning lever lets go of it
+            blockedWhen: safety.Safe || (fireLever.notchesTurned > 0.1 && fireLever.notchesTurned < 0.9); blockedFraction: 0.25 // the turning lever lets go of it
         }
         DrivenPlate { // the sear: the striker's tail rests on it
             id: sear; by: trigger.pulled > 0.84 && !hammer.Disconnected; at: "0.32,0,-0.09"; swings: [20,8]
@@ -206,7 +206,7 @@ ModelScene {
         SlingSwivel { x: 1.68; z: -0.47 }
 
         SlingSwivel { x: -1.95; z: -0.135 }
-        PiecePlate { id: ramrodCatch; at: "-2.71,-0.105,-0.005"; awayAngles: "50,0,0"; width: 0.012; corners: [-2.73,-0.080, -2.69,-0.010] }
+        PiecePlate { id: ramrodCatch; at: "-2.71,-0.105,-0.005"; endAngles: "50,0,0"; width: 0.012; corners: [-2.73,-0.080, -2.69,-0.010] }
     }
 
     // --- gas ---
@@ -300,7 +300,7 @@ ModelScene {
         Toggle {
             id: fireLever
             handsTo: selector; handsWhen: !gun.firing && fireLever.Single && selectorBare
-            position: "0.74,-0.05,0.17"; awayAngles: "0,0,50"; fingerWay: "0.15,0,0"
+            position: "0.74,-0.05,0.17"; endAngles: "0,0,50"; fingerWay: "0.15,0,0"
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
             Extrusion { material: "nitrided"; width: 0.040; middle: -0.05; bevel: 0.004; round: 0.010
@@ -383,7 +383,7 @@ ModelScene {
         SideGroove { y: 0.05; line: [-0.43,0.0, -0.28,0.0] }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.043"; face: -0.505 }
         DrivenPlate { // its twin on the left turns as the carrier unlocks the bolt
-            by: carrier.back; led: [0,0, 0.09,1]; when: carrier.On; at: "-0.1,0.053,0"; awayAngles: "0,0,10"
+            by: carrier.back; led: [0,0, 0.09,1]; when: carrier.On; at: "-0.1,0.053,0"; endAngles: "0,0,10"
             material: ""; width: 0.012; corners: [-0.24,-0.014, -0.09,0.014]
         }
         FoldingPart { // keeps the striker back while the bolt is open, or in the hand
@@ -391,7 +391,7 @@ ModelScene {
             apartOpen: true; foldsWhen: !bolt.Off || bolt.held
             opensWhen: bolt.Off && striker.held
             lockedWhen: !bolt.Off || striker.Off
-            position: "-0.10,-0.05,0"; awayAngles: "0,0,-14"; fingerWay: "0,0,0.1"; sounds: "latchLight"
+            position: "-0.10,-0.05,0"; endAngles: "0,0,-14"; fingerWay: "0,0,0.1"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }
             TouchBox { position: "-0.165,0,0"; size: "0.17,0.12,0.06" }
         }

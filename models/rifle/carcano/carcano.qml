@@ -127,7 +127,7 @@ ModelScene {
     }
 
     CurvedTrigger { // its sear is the bolt's stop as well
-        id: trigger; x: 0.98; tip: -0.348; pushedShare: 0.33; pullsFromThere: true
+        id: trigger; x: 0.98; tip: -0.348; pushedFraction: 0.33; pullsFromThere: true
         pushedBack: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
         handsTo: bolt; handsWhen: bolt.On && bolt.back > 0.8 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
         pulledByRodWhen: bolt.Leaving // a bolt on its way out holds the trigger down
@@ -156,7 +156,7 @@ ModelScene {
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift
-            position: "0.25,0,0"; awayAngles: "90,0,0"
+            position: "0.25,0,0"; endAngles: "90,0,0"
             DrawnHammer {
                 id: cocker
                 lockedWhen: !cap.On || (!bolt.Off && !bolt.Closed)
@@ -214,7 +214,7 @@ ModelScene {
             id: wing
             handsTo: safety; handsWhen: bolt.Off
             lockedWhen: !bolt.Off && bolt.lift > 0.1
-            position: "1.0,0,0"; awayAngles: "-88,0,0"; fingerWay: "0,0,0.2"
+            position: "1.0,0,0"; endAngles: "-88,0,0"; fingerWay: "0,0,0.2"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed }
             Lathe { material: "steel"; profile: [0.985,0.030, 0.985,0.048, 1.03,0.048, 1.03,0.030, 0.985,0.030] }

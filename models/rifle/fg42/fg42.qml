@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.92x57"
     RootDetail {
         id: receiver; material: "anodised"
-        position: "0,0.12,0"; homeAngles: "336,0,0"; awayAngles: "45,0,180"
+        position: "0,0.12,0"; homeAngles: "336,0,0"; endAngles: "45,0,180"
         Node {
             id: barrel
             Lathe { profile: [-0.005,0.030, -0.005,0.062, -0.30,0.060, -0.36,0.050, -1.40,0.042, -2.40,0.036, -2.54,0.034, -2.54,0.020] }
@@ -105,7 +105,7 @@ ModelScene {
         Driven { id: frontSear; by: selector.Single; led: [0,0, 1,1]; when: slide.back < 0.07 || !slide.On }
         BladeTrigger {
             id: trigger; x: 0.706; top: -0.26; tip: -0.422
-            blockedWhen: safe; blockedShare: 0.17
+            blockedWhen: safe; blockedFraction: 0.17
             disconnectsWhen: single && slide.back > 0.3 // one shot a pull: the passing slide parts it from the sear
         }
         DrivenPlate { // rod from the trigger to the sear; on single fire the passing slide pushes it off
@@ -130,7 +130,7 @@ ModelScene {
         Block { width: 0.055; middle: 0.055 * leg.side; bevel: 0.012; round: 0.02; corners: [-2.33,-0.125, -2.18,-0.055] }
         Driven { // lying on the table, the gun spreads only the leg that is up
             id: spread; material: "anodised"
-            position: Qt.vector3d(-2.22, 0.07 * leg.side, -0.09); homeAngles: "0,0,10"; awayAngles: "0,0,338"
+            position: Qt.vector3d(-2.22, 0.07 * leg.side, -0.09); homeAngles: "0,0,10"; endAngles: "0,0,338"
             Extrusion { width: 0.036; middle: leg.y; bevel: 0.012; round: 0.02
                 outline: [-2.26,-0.142, -2.26,-0.046, -2.10,-0.044, -1.80,-0.048, -1.36,-0.056, -1.36,-0.130, -1.80,-0.140, -2.10,-0.146] }
             // pressed rib

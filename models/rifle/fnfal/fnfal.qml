@@ -64,7 +64,7 @@ ModelScene {
         FoldingPart { // to carry it by, at its balance; it hangs at the left side, out of the way of flying cases
             id: carryingHandle
             onlyForFiring: true; material: "lacquered"
-            position: "-0.62,0,0.11"; homeAngles: "20,0,0"; awayAngles: "168,0,0"; sounds: "latchLight"
+            position: "-0.62,0,0.11"; homeAngles: "20,0,0"; endAngles: "168,0,0"; sounds: "latchLight"
             // a band round the receiver's ring
             Sheet { from: -0.660; to: -0.580; thickness: 0.024; round: 0.03; path: [0.0,0.150, 0.10,0.150, 0.140,0.105, 0.142,0.085] }
             // the band's arm, forged on, which bends into the rod
@@ -153,7 +153,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.3; top: -0.16; tip: -0.354
             lockedWhen: !lower.On
-            blockedWhen: selector.Safe; blockedShare: 0.25
+            blockedWhen: selector.Safe; blockedFraction: 0.25
         }
         DrivenRod { id: plunger; by: trigger.pulled; at: "0.36,0,-0.165"; slidesBy: "0.025,0,0"; from: 0.335; to: 0.40; radius: 0.010 } // the trigger's plunger
         Node { Spring { from: 0.38; to: 0.47; axis: -0.165; radius: 0.013; wire: 0.004; turns: 8; pressedBy: plunger } }

@@ -75,11 +75,11 @@ ModelScene {
             HandleNotch {
                 id: notch; drawnBy: cockingHandle; handsTo: cockingHandle; handsWhen: notch.InSlot
                 Notch { name: "Notched"; at: 1; when: cockingHandle.out > 0.95 }
-                position: "-1.90,0,0.10"; awayAngles: "45,0,0"
+                position: "-1.90,0,0.10"; endAngles: "45,0,0"
                 Pin { x: -1.90; z: 0.10; bevel: 0.006; profile: [0.03,0, 0.03,0.02, 0.090,0.024, 0.090,0] }
                 Driven { // the lever lies along the tube; a hand that draws it swings it out
                     by: cockingHandle.held || notch.held || notch.Notched
-                    position: "-1.90,0.085,0.10"; homeAngles: "0,0,359"; awayAngles: "0,0,280"
+                    position: "-1.90,0.085,0.10"; homeAngles: "0,0,359"; endAngles: "0,0,280"
                     Loft { material: "polymer"; position: "0,0.090,0"; oval: [0.4]; widths: [0.040, 0.046, 0.036]; round: 0.1
                         top: [-2.125,0.118, -2.06,0.131, -1.94,0.128, -1.865,0.122]; bottom: [-2.125,0.082, -2.06,0.069, -1.94,0.072, -1.865,0.078] }
                 }
@@ -195,7 +195,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; material: "nitrided"; x: 0.3; top: -0.14; tip: -0.394
             lockedWhen: !grip.On
-            blockedWhen: selector.Safe; blockedShare: 0.25
+            blockedWhen: selector.Safe; blockedFraction: 0.25
         }
         // its heel presses the spring that returns it
         DrivenRod { id: triggerHeel; by: trigger.pulled; at: "0.35,0,-0.19"; slidesBy: "0.025,0,0"; from: 0.335; to: 0.385; radius: 0.010 }

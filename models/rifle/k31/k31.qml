@@ -92,7 +92,7 @@ ModelScene {
             id: chargerLock
             handsTo: charger; handsWhen: charger.back > 0.94 && charger.On
             staysInWhen: charger.Leaving; waitsWhen: charger.back > 0.94
-            position: "1.06,-0.09,-0.075"; awayAngles: "0,0,-12"
+            position: "1.06,-0.09,-0.075"; endAngles: "0,0,-12"
             soundPressed: "latchLight"
             Block { width: 0.026; middle: -0.100; bevel: 0.006; round: 0.012; corners: [0.98,-0.100, 1.10,-0.055] }
             Block { width: 0.012; middle: -0.116; bevel: 0.002; corners: [0.99,-0.092, 1.05,-0.087]; count: 3; step: "0,0,0.011" }
@@ -125,7 +125,7 @@ ModelScene {
     }
 
     CurvedTrigger {
-        id: trigger; x: 1.09; tip: -0.344; pushedShare: 0.33; pullsFromThere: true
+        id: trigger; x: 1.09; tip: -0.344; pushedFraction: 0.33; pullsFromThere: true
         pushedBack: charger.Closed && cocker.Fallen // the fallen striker lies on the sear
     }
     StrikerSear { id: sear; pivot: 0.90; nose: 1.096 }
@@ -164,7 +164,7 @@ ModelScene {
             id: core
             by: charger.back; led: [0,0, 0.088,1]
             position: "0.90,0,0"; slidesTo: "0.85,0,0"
-            DrivenPoint { id: turner; by: charger.back; led: [0.02,0, 0.088,1]; at: "0.60,0,0"; awayAngles: "65,0,0" }
+            DrivenPoint { id: turner; by: charger.back; led: [0.02,0, 0.088,1]; at: "0.60,0,0"; endAngles: "65,0,0" }
             DrawnHammer { // drawn by its ring and turned, the striker is safe
                 id: cocker
                 lockedWhen: firingPin.Off

@@ -86,7 +86,7 @@ ModelScene {
         Toggle { // the magazine's side: opened downward, it is the tray over which rounds are pushed in
             id: gate; material: "lacquered"
             apart: "Open"; lockedWhen: rounds.passing > 0
-            position: "0.55,-0.175,-0.152"; awayAngles: "105,0,0"; fingerWay: "0,0,-0.15"; soundToggle: "latchHeavy"
+            position: "0.55,-0.175,-0.152"; endAngles: "105,0,0"; fingerWay: "0,0,-0.15"; soundToggle: "latchHeavy"
             Notch { name: "Shut"; at: 0 }
             Notch { name: "Open"; at: 1 }
             Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.195,-0.172, -0.200,-0.115, -0.195,-0.062, -0.160,-0.062] }
@@ -98,7 +98,7 @@ ModelScene {
             Block { width: 0.045; middle: -0.212; bevel: 0.012; round: 0.02; corners: [0.67,-0.088, 0.76,-0.036] } // for the thumb
             Block { width: 0.012; middle: -0.2325; bevel: 0.002; corners: [0.684,-0.074, 0.746,-0.070]; count: 3; step: "0,0,0.010" }
             Pin { angles: "0,0,90"; x: -0.175; z: -0.152; radius: 0.013; from: -0.80; to: -0.30 }
-            component Swing: Driven { position: "0.34,-0.178,-0.11"; awayAngles: "0,0,6" }
+            component Swing: Driven { position: "0.34,-0.178,-0.11"; endAngles: "0,0,6" }
             Swing { // the arm behind the rounds follows each of them, and folds against the open gate
                 by: rounds.count < 5 && !gate.Open
                 Swing {
@@ -140,7 +140,7 @@ ModelScene {
         }
         Toggle { // on the left of the bridge: up, the magazine keeps its rounds
             id: cutoff
-            position: "0.88,0.09,0.0"; homeAngles: "55,0,0"; awayAngles: "-55,0,0"; fingerWay: "0,0,0.2"
+            position: "0.88,0.09,0.0"; homeAngles: "55,0,0"; endAngles: "-55,0,0"; fingerWay: "0,0,0.2"
             Notch { name: "Feeds"; at: 0 }
             Notch { name: "Holds"; at: 1 }
             Rod { middle: 0.095; from: 0.80; to: 0.96; radius: 0.016 }
@@ -149,7 +149,7 @@ ModelScene {
     }
 
     CurvedTrigger {
-        id: trigger; x: 1.05; tip: -0.345; pushedShare: 0.33; pullsFromThere: true
+        id: trigger; x: 1.05; tip: -0.345; pushedFraction: 0.33; pullsFromThere: true
         pushedBack: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
     }
     StrikerSear { id: sear; pivot: 0.86; nose: 1.20 }
@@ -171,7 +171,7 @@ ModelScene {
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift
-            position: "0.25,0,0"; awayAngles: "80,0,0"
+            position: "0.25,0,0"; endAngles: "80,0,0"
             Release { // the long extractor on top: lifted over the receiver, it lets the bolt turn on and out
                 id: extractor
                 handsTo: bolt; handsWhen: extractor.fingerHasMoved // unless it only holds it up while another one draws the bolt
@@ -213,7 +213,7 @@ ModelScene {
         Toggle { // upright it blocks the cocking piece and the bolt
             id: wing
             lockedWhen: !bolt.Closed
-            position: "1.24,0,0.050"; homeAngles: "-78,0,0"; awayAngles: "78,0,0"
+            position: "1.24,0,0.050"; homeAngles: "-78,0,0"; endAngles: "78,0,0"
             fingerWay: wing.notch ? "0,0,-0.2" : "0,0,0.2" // up raises it from either side
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !firingPin.Fallen }

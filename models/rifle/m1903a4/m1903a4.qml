@@ -86,7 +86,7 @@ ModelScene {
         Toggle { // lies on the left of the bridge: up the magazine feeds, down it does not, and half way the bolt comes out
             id: cutoff
             starts: "Feeds"; apart: "Middle"
-            position: "0.89,0.09,0.0"; homeAngles: "62,0,0"; awayAngles: "-62,0,0"; fingerWay: "0,0,0.22"
+            position: "0.89,0.09,0.0"; homeAngles: "62,0,0"; endAngles: "-62,0,0"; fingerWay: "0,0,0.22"
             // over it, the bolt keeps it half way
             Notch { name: "Holds"; at: 0; when: cutoff.Holds || bolt.Off || bolt.back < 0.91 }
             Notch { name: "Middle"; at: 0.5 }
@@ -106,7 +106,7 @@ ModelScene {
         // turned down, the cut-off first sends the bolt forward, out of its own way
         DrivenPoint { id: cutoffNose; by: cutoff.notchesTurned; led: [1.5,1, 2,0]; at: "0.81,0,0"; slidesBy: "-0.055,0,0" }
         // the ejector tips into the bolt's way as that comes right back
-        DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.07,0"; awayAngles: "0,0,9"; width: 0.010; corners: [0.79,-0.010, 0.94,0.010] }
+        DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.07,0"; endAngles: "0,0,9"; width: 0.010; corners: [0.79,-0.010, 0.94,0.010] }
     }
 
     ScrewedPart {
@@ -147,7 +147,7 @@ ModelScene {
     }
 
     CurvedTrigger {
-        id: trigger; x: 1.07; tip: -0.358; material: "lacquered"; pushedShare: 0.33; pullsFromThere: true
+        id: trigger; x: 1.07; tip: -0.358; material: "lacquered"; pushedFraction: 0.33; pullsFromThere: true
         pushedBack: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
     }
     StrikerSear { id: sear; pivot: 0.88; nose: 1.22 }
@@ -169,9 +169,9 @@ ModelScene {
         Lathe { profile: [1.01,0.042, 1.02,0.054, 1.07,0.054, 1.075,0.046] }
         BentHandle { x: 1.045; falls: 12; out: 0.138; bent: 56; length: 0.215; ball: 0.051 } // it passes the telescope
         DrivenRod { // what does not turn with the handle
-            id: upright; by: bolt.lift; at: "0.25,0,0"; awayAngles: "90,0,0"
+            id: upright; by: bolt.lift; at: "0.25,0,0"; endAngles: "90,0,0"
             material: "lacquered"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
-            PiecePlate { id: extractor; at: "0.52,-0.055,0"; awayAngles: "0,0,-2"; width: 0.016
+            PiecePlate { id: extractor; at: "0.52,-0.055,0"; endAngles: "0,0,-2"; width: 0.016
                 outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
         }
     }
@@ -271,7 +271,7 @@ ModelScene {
             id: wing
             handsTo: safety; handsWhen: sleeve.Off
             lockedWhen: (bolt.On && bolt.lift > 0.1 && !handleUp) || (!bolt.On && !sleeve.Off && !cockingPiece.Off)
-            position: "1.24,0,0.056"; homeAngles: "-75,0,0"; awayAngles: "75,0,0"
+            position: "1.24,0,0.056"; homeAngles: "-75,0,0"; endAngles: "75,0,0"
             // up raises it from either side; at the top, up turns it away from the user, and down toward them
             fingerWay: wing.notch > receiver.turnedOver ? "0,0,-0.3" : "0,0,0.3"
             Notch { name: "Fire"; at: 0; when: (bolt.On || cockingPiece.Off || !cockingPiece.held) && !sleeveIn.pressed }

@@ -170,7 +170,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.277; top: -0.155; tip: -0.322; resets: 0.2
             lockedWhen: !housing.On
-            blockedWhen: safety.Safe; blockedShare: 0.17
+            blockedWhen: safety.Safe; blockedFraction: 0.17
         }
         // a plunger clicks into its shaft
         DrivenRod { by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.018,0,-0.22"; slidesBy: "-0.012,0,0"; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] }

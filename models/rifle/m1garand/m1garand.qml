@@ -27,10 +27,10 @@ ModelScene {
 
         Release { // lets the clip go while the action is open
             id: clipLatch
-            position: "-0.20,0.09,-0.04"; awayAngles: "12,0,0"
+            position: "-0.20,0.09,-0.04"; endAngles: "12,0,0"
             soundPressed: "latchLight"
             DrivenPlate { // a clip on its way in presses it, and so does the catch that holds the rod
-                by: clip.Sliding || carrier.caught; at: "-0.2,0.097,-0.04"; awayAngles: "10,0,0"
+                by: clip.Sliding || carrier.caught; at: "-0.2,0.097,-0.04"; endAngles: "10,0,0"
                 material: ""; width: 0.014; outline: [-0.34,-0.06, -0.34,-0.025, -0.06,-0.015, -0.03,-0.035, -0.06,-0.06]
             }
         }

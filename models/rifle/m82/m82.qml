@@ -56,7 +56,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; x: 1.103; top: -0.16; tip: -0.318; resets: 0.1
-            blockedWhen: safety.Safe; blockedShare: 0.25
+            blockedWhen: safety.Safe; blockedFraction: 0.25
         }
         DrivenPlate { // the disconnector: pushed aside by the carrier, it comes back under the sear once the trigger has been let go
             by: hammer.Disconnected || hammer.UntilLocked; at: "1.16,0.035,-0.12"; swings: [30,15]
@@ -190,7 +190,7 @@ ModelScene {
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [-0.19,0.190, -0.05,0.225] }
         Driven { // it tips to whichever side lies lower
-            by: receiver.turnedOver && !leftLeg.Back && !upper.Off && !carryHandle.Off; position: "-0.12,0,0.22"; awayAngles: "80,0,0"
+            by: receiver.turnedOver && !leftLeg.Back && !upper.Off && !carryHandle.Off; position: "-0.12,0,0.22"; endAngles: "80,0,0"
             Node {
                 position: "0,0,0.22"; angles: "-40,0,0"
                 Extrusion { material: "anodised"; width: 0.055; bevel: 0.014; round: 0.03
@@ -228,7 +228,7 @@ ModelScene {
         Block { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; corners: [0.46,0.02, 0.98,0.05] }
         Pin { x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.030, -0.30,0.042, -0.22,0.034, -0.14,0.025, -0.07,0.025, -0.07,0] } // handle
         DrivenPlate { // keeps the turned-out bolt from turning back before it has closed
-            by: carrier.back; led: [0.10,0, 0.14,1]; at: "0.42,0.062,0.03"; awayAngles: "0,0,-9"
+            by: carrier.back; led: [0.10,0, 0.14,1]; at: "0.42,0.062,0.03"; endAngles: "0,0,-9"
             width: 0.012; corners: [0.30,0.015, 0.43,0.045]
         }
         DrivenPlate { // the accelerator: as the barrel stops, it throws the carrier on
@@ -296,9 +296,9 @@ ModelScene {
         Block { width: 0.13; bevel: 0.01; round: 0.015; corners: [-0.78,-0.275, -0.62,-0.195] }
         Block { visible: false; width: 0.19; corners: [-0.78,-1.26, -0.62,-0.195] } // what lies on the table
         Driven { // it swivels, so that a leg that hangs below lies higher
-            by: bipod.On && leftLeg.Down && !receiver.turnedOver; position: "-0.70,0,-0.25"; awayAngles: "-8,0,0"
+            by: bipod.On && leftLeg.Down && !receiver.turnedOver; position: "-0.70,0,-0.25"; endAngles: "-8,0,0"
             Driven {
-                by: bipod.On && rightLeg.Down && receiver.turnedOver; position: "-0.70,0,-0.25"; awayAngles: "8,0,0"
+                by: bipod.On && rightLeg.Down && receiver.turnedOver; position: "-0.70,0,-0.25"; endAngles: "8,0,0"
                 Lathe { position: "-0.70,0,-0.25"; angles: "0,90,0"; profile: [0,0.050, 0.035,0.050, 0.035,0] }
                 Pin { material: "steel"; x: -0.70; z: -0.325; radius: 0.028; length: 0.19 }
                 Block { width: 0.060; bevel: 0.012; round: 0.03; corners: [-0.76,-0.365, -0.64,-0.28] }

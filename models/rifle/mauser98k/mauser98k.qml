@@ -139,13 +139,13 @@ ModelScene {
     Release { // on the left of the bridge: a finger there draws it aside, and the bolt past it
         id: boltStop
         handsTo: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysInWhen: bolt.Leaving // the bolt slides along it
-        position: "0.83,0.09,0"; awayAngles: "0,0,14"
+        position: "0.83,0.09,0"; endAngles: "0,0,14"
         soundPressed: "latchLight"
         Extrusion { width: 0.03; middle: 0.108; bevel: 0.008; round: 0.012; outline: [0.81,-0.035, 0.81,0.035, 0.96,0.035, 0.99,0.02, 0.99,-0.02, 0.96,-0.035] }
         Block { width: 0.025; middle: 0.125; bevel: 0.006; round: 0.01; corners: [0.93,-0.03, 0.99,0.03] }
         TouchBox { position: "0.89,0,0.03"; size: "0.17,0.21,0.13" }
         DrivenPlate { // the ejector in it springs through the slit in the lug as the bolt comes right back
-            by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.072,0"; awayAngles: "0,0,9"
+            by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.072,0"; endAngles: "0,0,9"
             width: 0.010; corners: [0.79,-0.010, 0.94,0.010]
         }
     }
@@ -170,9 +170,9 @@ ModelScene {
         Lathe { profile: [0.99,0.042, 1.0,0.054, 1.05,0.054, 1.055,0.046] }
         BentHandle { x: 1.025; out: 0.163; length: 0.183; ball: 0.055 }
         DrivenRod { // what does not turn with the handle
-            id: upright; by: bolt.lift; at: "0.25,0,0"; awayAngles: "90,0,0"
+            id: upright; by: bolt.lift; at: "0.25,0,0"; endAngles: "90,0,0"
             bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
-            PiecePlate { id: extractor; at: "0.52,-0.055,0"; awayAngles: "0,0,-2"; width: 0.016
+            PiecePlate { id: extractor; at: "0.52,-0.055,0"; endAngles: "0,0,-2"; width: 0.016
                 outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
         }
     }
@@ -243,7 +243,7 @@ ModelScene {
             apart: "Safe"
             handsTo: safety; handsWhen: sleeve.Off
             lockedWhen: (bolt.On && ((bolt.lift > 0.1 && !handleUp) || firingPin.Fallen)) || (!bolt.On && !sleeve.Off)
-            position: "1.22,0,0.056"; homeAngles: "-75,0,0"; awayAngles: "75,0,0"
+            position: "1.22,0,0.056"; homeAngles: "-75,0,0"; endAngles: "75,0,0"
             // up raises it from either side; at the top, up turns it away from the user, and down toward them
             fingerWay: wing.notch > receiver.turnedOver ? "0,0,-0.3" : "0,0,0.3"
             Notch { name: "Fire"; at: 0; when: bolt.On || !striker.held }

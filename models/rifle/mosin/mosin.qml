@@ -139,7 +139,7 @@ ModelScene {
             outline: [-2.20,-0.028, -2.20,0.028, -3.9,0.022, -4.13,0.004, -4.13,-0.004, -3.9,-0.022] }
         Block { material: "steel"; width: 0.055; middle: -0.12; bevel: 0.003; corners: [-4.0,-0.006, -2.20,0.006] }
         PieceRod {
-            id: ring; at: "-1.74,0,0"; awayAngles: "12,0,0"
+            id: ring; at: "-1.74,0,0"; endAngles: "12,0,0"
             profile: [-1.77,0.05, -1.77,0.062, -1.73,0.062, -1.73,0.05]
             Block { width: 0.02; middle: -0.06; bevel: 0.003; corners: [-1.77,-0.02, -1.72,0.02] }
         }
@@ -172,7 +172,7 @@ ModelScene {
     }
 
     CurvedTrigger { // its sear is the bolt's stop as well
-        id: trigger; x: 2.42; tip: -0.345; pushedShare: 0.81
+        id: trigger; x: 2.42; tip: -0.345; pushedFraction: 0.81
         pushedBack: bolt.Closed && striker.back < 0.5 // by the fallen cocking piece
         pulledByRodWhen: bolt.Leaving // a bolt on its way out holds the trigger down
     }

@@ -164,9 +164,9 @@ ModelScene {
     }
 
     CurvedTrigger {
-        id: trigger; x: 0.99; tip: -0.338; pushedShare: 0.33; pullsFromThere: true
+        id: trigger; x: 0.99; tip: -0.338; pushedFraction: 0.33; pullsFromThere: true
         pushedBack: bolt.Closed && striker.Fallen // the fallen cocking piece lies on the sear
-        blockedWhen: striker.Notched; blockedShare: 0.26 // the deep notch of the half cock holds it
+        blockedWhen: striker.Notched; blockedFraction: 0.26 // the deep notch of the half cock holds it
     }
     StrikerSear { id: sear; pivot: 0.86; nose: 1.034 }
 
@@ -189,7 +189,7 @@ ModelScene {
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift
-            position: "0.25,0,0"; awayAngles: "62,0,0"
+            position: "0.25,0,0"; endAngles: "62,0,0"
             Hammer { // the cocking piece on the firing pin
                 id: striker; material: "steel"
                 lockedWhen: safety.Safe
@@ -213,7 +213,7 @@ ModelScene {
                 id: headSeat
                 lockedWhen: !bolt.On || bolt.back < 0.97
                 apart: "Free"
-                position: "0.33,0,0"; awayAngles: "-38,0,0"; fingerWay: "0,0,0.08"
+                position: "0.33,0,0"; endAngles: "-38,0,0"; fingerWay: "0,0,0.08"
                 Notch { name: "Locked"; at: 0; when: bolt.On }
                 Notch { name: "Free"; at: 1; when: !bolt.On || bolt.back > 0.97 }
                 Lathe { material: "steel"; bevel: 0; profile: [0.34,0.016, 0.34,0.026, 0.36,0.026, 0.36,0.016] }
@@ -230,7 +230,7 @@ ModelScene {
         handsTo: headSeat; handsWhen: !bolt.Off
         Lathe { profile: [0.25,0.010, 0.25,0.042, 0.325,0.044, 0.33,0.026, 0.44,0.026, 0.44,0.016] }
         Block { width: 0.045; middle: -0.060; bevel: 0.006; round: 0.008; corners: [0.262,-0.026, 0.325,0.026] } // the lug that rides on the rib
-        PiecePlate { id: extractor; at: "0.32,-0.048,0.01"; awayAngles: "0,0,-5"; width: 0.014; corners: [0.243,0.0, 0.31,0.020] }
+        PiecePlate { id: extractor; at: "0.32,-0.048,0.01"; endAngles: "0,0,-5"; width: 0.014; corners: [0.243,0.0, 0.31,0.020] }
         TouchBox { position: "0.36,0,0"; size: "0.26,0.15,0.16" } // also behind the bridge, under which it stands
     }
 

@@ -171,7 +171,7 @@ ModelScene {
         Lathe { profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
         Block { width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
         FiringPin { id: striker; at: "0.04,0,0"; slidesBy: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.06,0.008, -0.04,0.012, 0.04,0.012, 0.04,0] }
-        PiecePlate { id: extractor; at: "-0.4,-0.045,0"; homeAngles: "30,0,0"; awayAngles: "30,0,12"; width: 0.012; corners: [-0.515,-0.012, -0.39,0.012] }
+        PiecePlate { id: extractor; at: "-0.4,-0.045,0"; homeAngles: "30,0,0"; endAngles: "30,0,12"; width: 0.012; corners: [-0.515,-0.012, -0.39,0.012] }
     }
 
     component GuardHalf: SlidingPart {
@@ -269,7 +269,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.346; top: -0.13; tip: -0.322
             lockedWhen: selector.Off
-            blockedWhen: !selectorLever.Fire; blockedShare: 0.08
+            blockedWhen: !selectorLever.Fire; blockedFraction: 0.08
         }
         Driven { // the trigger's rod pulls the sear aside; once the hammer has fallen it drops off that, until the trigger is let go
             by: trigger.pulled

@@ -233,7 +233,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345; resets: 0.4
             lockedWhen: !triggerGuard.On || safety.held
-            blockedWhen: safety.Safe; blockedShare: 0.25
+            blockedWhen: safety.Safe; blockedFraction: 0.25
         }
         RearSearLock {
             id: lock

@@ -282,7 +282,7 @@ ModelScene {
         Driven { // the loading gate yields inward to a round
             id: gate
             by: tube.passing; led: [0,0, 0.1,1, 0.92,1, 1,0]
-            position: "0.505,-0.066,0"; awayAngles: "0,0,11"
+            position: "0.505,-0.066,0"; endAngles: "0,0,11"
             Extrusion { width: 0.018; middle: -0.066; bevel: 0.002; outline: root.oblong(0.495, 0.749, -0.012, 0.040) }
             Pressed { y: -0.075; line: [0.640,-0.012, 0.695,-0.012]; width: 0.052; out: -0.008; soft: 0.020 } // hollowed for the thumb
             Extrusion { width: 0.004; middle: -0.058; bevel: 0.001; outline: root.oblong(0.488, 0.755, -0.012, 0.046) }
@@ -394,7 +394,7 @@ ModelScene {
             position: "1.11,0,-0.115"; swings: [187,167]
             lockedWhen: grip.Off || lever.held || tangFree
             handsTo: lever; handsWhen: trigger.fingerHasMoved && !lever.On && leverIn && trigger.pulled < 0.5 // the hand that pulls it squeezes the lever shut first
-            blockedWhen: !lever.On || !slide.Closed; blockedShare: 0.15
+            blockedWhen: !lever.On || !slide.Closed; blockedFraction: 0.15
             Extrusion { width: 0.032; bevel: 0.01; round: 0.02
                 outline: [1.095,-0.115, 1.13,-0.115, 1.130,-0.18, 1.115,-0.225, 1.085,-0.262, 1.070,-0.255, 1.088,-0.215, 1.095,-0.17] }
             TouchBox { position: "1.10,0,-0.22"; size: "0.09,0.08,0.11" }

@@ -79,7 +79,7 @@ ModelScene {
     }
 
     DrivenPlate { // keeps the shells in the tube, until one is wanted
-        by: lifter.Arriving || tube.held || tube.passing > 0; at: "0.66,-0.062,-0.06"; homeAngles: "0,0,10"; awayAngles: "0,0,6"; material: ""; width: 0.01
+        by: lifter.Arriving || tube.held || tube.passing > 0; at: "0.66,-0.062,-0.06"; homeAngles: "0,0,10"; endAngles: "0,0,6"; material: ""; width: 0.01
         corners: [0.30,-0.075, 0.66,-0.045]
         Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
     }
@@ -95,7 +95,7 @@ ModelScene {
         Driven { // turned a little, it leaves its notch
             id: butt
             by: stock.held || (stock.out > 0.01 && stock.out < 0.99)
-            position: "2.6,0,0.06"; homeAngles: "0,0,0"; awayAngles: "-12,0,0"
+            position: "2.6,0,0.06"; homeAngles: "0,0,0"; endAngles: "-12,0,0"
             Loft {
                 material: "polymer"; widths: [0.160, 0.162, 0.158, 0.152, 0.144]; oval: [0.85, 0.7, 0.5]; round: 0.1
                 top: [1.98,0.137, 2.10,0.142, 3.06,0.138, 3.12,0.126]
@@ -162,7 +162,7 @@ ModelScene {
         Block { width: 0.044; bevel: 0.006; corners: [0.51,0.03, 0.555,0.17] }
         // the ejector: its spring throws out what nothing holds against the bolt any more
         DrivenRod { by: feed.Empty; at: "0.485,0.028,0.125"; slidesBy: "-0.02,0,0"; material: ""; bevel: 0.002; from: 0.473; to: 0.56 }
-        PiecePlate { id: extractor; at: "0.58,-0.05,0.1"; homeAngles: "0,0,0"; awayAngles: "0,0,8"; width: 0.010; corners: [0.468,0.088, 0.60,0.112] }
+        PiecePlate { id: extractor; at: "0.58,-0.05,0.1"; homeAngles: "0,0,0"; endAngles: "0,0,8"; width: 0.010; corners: [0.468,0.088, 0.60,0.112] }
     }
     DrawnPart { // the pin on which the bolt turns
         id: boltPin

@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "12/70"; cameraHeight: 2.5
     RootDetail {
         id: receiver
-        homeAngles: "-18,0,0"; awayAngles: "-18,0,180"
+        homeAngles: "-18,0,0"; endAngles: "-18,0,180"
         Node {
             id: action; material: "casehardened"
             Loft { widths: [0.246, 0.252, 0.256, 0.257, 0.257, 0.257]; oval: [0.75, 0.7, 0.55, 0.45]; round: 0.1; bevel: 0.006
@@ -63,7 +63,7 @@ ModelScene {
 
         Release { // pushed aside it draws the bolt out of the barrels' lump
             id: barrelsLock
-            position: "0.15,0,0.065"; homeAngles: "0,0,0"; awayAngles: "0,0,-24"
+            position: "0.15,0,0.065"; homeAngles: "0,0,0"; endAngles: "0,0,-24"
             lockedWhen: barrels.held && barrels.Open && barrels.out < 0.11 // pushed shut, they take it out of the hand
             soundPressed: "latchLight"
             // lies in the tang's curve, and ends in a round thumb piece
@@ -89,7 +89,7 @@ ModelScene {
             id: blade
             required property real x
             required property real y
-            blockedWhen: safety.Safe; blockedShare: 0.11
+            blockedWhen: safety.Safe; blockedFraction: 0.11
             position: Qt.vector3d(x, y, -0.15); swings: [100,82]
             Extrusion { material: "steel"; width: 0.022; middle: blade.y; bevel: 0.006; round: 1
                 outline: [0.016,-0.167, 0.017,-0.243, -0.027,-0.299, -0.046,-0.291, -0.017,-0.247, -0.025,-0.167,

@@ -64,7 +64,7 @@ ModelScene {
 
         Release { // pushed aside it draws the bolt out of the barrels' lump; while they are open it stays there
             id: barrelsLock
-            position: "0.20,0,0.10"; homeAngles: "0,0,0"; awayAngles: "0,0,-26"
+            position: "0.20,0,0.10"; homeAngles: "0,0,0"; endAngles: "0,0,-26"
             lockedWhen: barrels.held && barrels.Open && barrels.out < 0.11 // pushed shut, they take it out of the hand
             soundPressed: "latchLight"; staysInWhen: !barrels.On
             // lies in the receiver's curve
@@ -94,7 +94,7 @@ ModelScene {
             id: blade
             required property real x
             required property real y
-            blockedShare: 0.11
+            blockedFraction: 0.11
             position: Qt.vector3d(x, y, -0.18); swings: [100,82]
             Extrusion { material: "blued"; width: 0.020; middle: blade.y; bevel: 0.006; round: 0.05
                 outline: [-0.026,-0.19, 0.024,-0.19, 0.021,-0.25, 0.007,-0.296, -0.026,-0.343, -0.045,-0.346, -0.049,-0.334,
@@ -205,7 +205,7 @@ ModelScene {
             required property real z
             settings: 2; turns: 90; about: "0,1,0"
             lockedWhen: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
-            position: Qt.vector3d(-0.16, 0.060, z); homeAngles: "0,20,0"; awayAngles: "0,380,0"; angles: "0,80,0"; soundToggle: "screwClick"
+            position: Qt.vector3d(-0.16, 0.060, z); homeAngles: "0,20,0"; endAngles: "0,380,0"; angles: "0,80,0"; soundToggle: "screwClick"
             Pin { x: -0.16; z: disc.z; radius: 0.024; from: 0.060; to: 0.072 }
             Block { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; corners: [-0.182,disc.z - 0.003, -0.138,disc.z + 0.003] }
             TouchBox { position: Qt.vector3d(-0.16, 0, disc.z); size: "0.08,0.18,0.08" } // also from the other side

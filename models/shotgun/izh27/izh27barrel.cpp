@@ -28,12 +28,12 @@ public:
 private:
     void trip()
     {
-        constexpr float Home = 0.17f; // share of the way out: a round up to here is in
+        constexpr float Home = 0.17f; // fraction of the way out: a round up to here is in
         m_ejector = Out;
         ChamberRound *round = chambers->roundIn(chamber);
         if (round && round->out() < Home) m_thrown = round;
     }
-    static constexpr float Speed = 12; // of the ejector, in shares of the way out a second
+    static constexpr float Speed = 12; // of the ejector, in fractions of the way out a second
     ChamberRound *m_thrown = nullptr;
     float m_inTheWay = 0; // 1 while the case is in the chamber, then falling to 0
     enum { AtRest, Set, Out } m_ejector = AtRest;

@@ -158,7 +158,7 @@ ModelScene {
         lockedWhen: crane.On && trigger.pulled > 0.01
         handsTo: crane; handsWhen: crane.Sliding
         soundFallDown: "fallSteelHeavy"
-        FlutedCylinder { axis: -0.105; from: 0; to: 0.390; radius: 0.165; hole: 0.034; flutes: 5; bevel: 0.005; share: 0.5; depth: 0.022; fluteEnd: 0.255 }
+        FlutedCylinder { axis: -0.105; from: 0; to: 0.390; radius: 0.165; hole: 0.034; flutes: 5; bevel: 0.005; fraction: 0.5; depth: 0.022; fluteEnd: 0.255 }
         StopNotches { axis: -0.105; radius: 0.165; x: 0.315; chambers: 5 } // where its stop catches
         Lever { // the star, which takes the shells by their rims. Its rod slides in the arbor
             id: ejector; material: "steel"
@@ -198,9 +198,9 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.345,0,-0.305"; swings: [100,78]
-        pushedBack: hammer.cockedShare; pushedShare: 0.77; pullsFromThere: true
+        pushedBack: hammer.cockedFraction; pushedFraction: 0.77; pullsFromThere: true
         lockedWhen: !triggerGuard.On
-        blockedWhen: !crane.On; blockedShare: 0.14 // the open crane's latch bars the lockwork
+        blockedWhen: !crane.On; blockedFraction: 0.14 // the open crane's latch bars the lockwork
         Extrusion { width: 0.04; bevel: 0.010; round: 0.012
             outline: [0.315,-0.294, 0.345,-0.269, 0.378,-0.282, 0.390,-0.339, 0.389,-0.392, 0.378,-0.442, 0.357,-0.484, 0.333,-0.510, 0.319,-0.504,
                 0.324,-0.487, 0.341,-0.463, 0.349,-0.427, 0.346,-0.385, 0.334,-0.347] }

@@ -137,10 +137,10 @@ ModelScene {
         leavesWhen: bolt.Off && triggerHousing.Off
         sounds: "latchLight"
         DrivenPlate { // its arms spring together on their way out, past the walls
-            by: elevator.Sliding; at: "1.16,0.047,0.04"; homeAngles: "0,0,10"; awayAngles: "0,0,8"
+            by: elevator.Sliding; at: "1.16,0.047,0.04"; homeAngles: "0,0,10"; endAngles: "0,0,8"
             width: 0.010; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02]
         }
-        DrivenPlate { by: elevator.Sliding; at: "1.16,-0.047,0.04"; homeAngles: "0,0,10"; awayAngles: "0,0,12"; width: 0.010
+        DrivenPlate { by: elevator.Sliding; at: "1.16,-0.047,0.04"; homeAngles: "0,0,10"; endAngles: "0,0,12"; width: 0.010
             outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02] }
         Block { width: 0.09; bevel: 0.003; corners: [0.50,-0.031, 0.66,-0.021] }
         Pin { x: 1.16; z: 0.04; radius: 0.014; length: 0.12 }
@@ -162,7 +162,7 @@ ModelScene {
             outline: [0.31,-0.085, 0.31,-0.045, 0.66,-0.04, 0.76,-0.055, 0.76,-0.08, 0.60,-0.095] }
         Block { material: "steel"; width: 0.02; middle: -0.052; bevel: 0.003; corners: [0.434,-0.085, 0.45,-0.05] }
         DrivenStrip { // the action bar presses its spring, as the fore-end comes right back
-            by: foreEnd.back; led: [0.94,0, 1,1]; at: "0.52,-0.052,-0.06"; homeAngles: "0,0,2"; awayAngles: "0,0,6"
+            by: foreEnd.back; led: [0.94,0, 1,1]; at: "0.52,-0.052,-0.06"; homeAngles: "0,0,2"; endAngles: "0,0,6"
             width: 0.012; thickness: 0.006; path: [0.52,-0.06, 0.62,-0.045, 0.72,-0.06]
         }
     }
@@ -174,7 +174,7 @@ ModelScene {
         Driven { // closes as the fore-end is drawn back, and opens only when that is nearly home
             id: latch
             by: foreEnd.back; led: [0.5,0, 0.54,1]; ledBack: [0.2,0, 0.22,1]
-            position: "0.58,0.062,-0.06"; awayAngles: "0,0,5"; material: "steel"
+            position: "0.58,0.062,-0.06"; endAngles: "0,0,5"; material: "steel"
             Block { width: 0.010; middle: 0.062; corners: [0.31,-0.075, 0.58,-0.045] }
             Block { width: 0.02; middle: 0.052; bevel: 0.003; corners: [0.405,-0.075, 0.42,-0.045] }
         }

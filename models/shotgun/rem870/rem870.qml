@@ -65,7 +65,7 @@ ModelScene {
             restocksWhen: foreEnd.FarBack
             handsTo: foreEnd; handsWhen: tube.Empty && lifter.Empty && feed.Empty && barrel.Off && foreEnd.Closed && !foreEnd.held
             DrivenPlate { // its latch; it stops the action bars, too, as they go off forward
-                id: shellLatch; by: tube.held; at: "0.66,0.062,-0.06"; homeAngles: "0,0,0"; awayAngles: "0,0,4"
+                id: shellLatch; by: tube.held; at: "0.66,0.062,-0.06"; homeAngles: "0,0,0"; endAngles: "0,0,4"
                 material: ""; width: 0.01; outline: [0.345,-0.09, 0.345,-0.045, 0.66,-0.045, 0.66,-0.075, 0.50,-0.09, 0.49,-0.132, 0.44,-0.132, 0.43,-0.09]
             }
             TouchBox { position: "0.465,0.045,-0.135"; size: "0.28,0.06,0.19" } // no higher than a shell that lies there
@@ -78,7 +78,7 @@ ModelScene {
             takesWhen: foreEnd.back > 0.94
         }
         DrivenPlate { // lets the shells out one by one
-            id: latchRight; by: foreEnd.back; led: [0.85,0, 0.98,1]; at: "0.66,-0.062,-0.06"; homeAngles: "0,0,0"; awayAngles: "0,0,356"; width: 0.01
+            id: latchRight; by: foreEnd.back; led: [0.85,0, 0.98,1]; at: "0.66,-0.062,-0.06"; homeAngles: "0,0,0"; endAngles: "0,0,356"; width: 0.01
             corners: [0.345,-0.075, 0.66,-0.045]
             Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
         }

@@ -185,7 +185,7 @@ ModelScene {
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.045, -0.10,0.047, -0.10,0.058, -0.02,0.058, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
         Block { width: 0.136; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
         Extrusion { width: 0.028; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
-        PiecePlate { id: extractor; at: "-0.03,-0.058,0.02"; awayAngles: "0,0,12"; width: 0.012; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
+        PiecePlate { id: extractor; at: "-0.03,-0.058,0.02"; endAngles: "0,0,12"; width: 0.012; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
         FiringPin { id: striker; at: "0.36,0,0.02"; slidesBy: "-0.02,0,0"; from: -0.08; to: 0.41 }
     }
 
@@ -231,9 +231,9 @@ ModelScene {
 
     Trigger {
         id: trigger; resets: 0.45
-        position: "0.64,0,-0.07"; swings: [187,156]; blockedShare: 0.16
+        position: "0.64,0,-0.07"; swings: [187,156]; blockedFraction: 0.16
         blockedWhen: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
-        pushedShare: 0.61
+        pushedFraction: 0.61
         KalashnikovTrigger {}
     }
 

@@ -93,7 +93,7 @@ ModelScene {
             material: "steel"; width: 0.010; middle: 0.022; thickness: 0.008; round: 0.01; path: [0.955,-0.112, 1.00,-0.100, 1.10,-0.088]
         }
         DrivenPlate { // holds the shells in the tube, until the action has come right back
-            by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.held; at: "0.66,-0.062,-0.06"; homeAngles: "0,0,10"; awayAngles: "0,0,6"; width: 0.01
+            by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.held; at: "0.66,-0.062,-0.06"; homeAngles: "0,0,10"; endAngles: "0,0,6"; width: 0.01
             corners: [0.30,-0.075, 0.66,-0.045]
             Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
         }
@@ -289,7 +289,7 @@ ModelScene {
                 TouchBox { position: "-0.62,0,-0.25"; size: "0.24,0.16,0.12" }
             }
             DrivenPlate { // turns the key that shuts the gas off
-                by: selector.Out; at: "-1.255,0,-0.04"; homeAngles: "10,0,0"; awayAngles: "70,0,0"; material: ""; corners: [-1.263,0.038, -1.239,0.056]
+                by: selector.Out; at: "-1.255,0,-0.04"; homeAngles: "10,0,0"; endAngles: "70,0,0"; material: ""; corners: [-1.263,0.038, -1.239,0.056]
                 Lathe { axis: -0.04; profile: [-1.239,0.066, -1.239,0.082, -1.263,0.082, -1.263,0.066] }
             }
         }

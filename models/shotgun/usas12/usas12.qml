@@ -63,7 +63,7 @@ ModelScene {
         FoldingPart {
             id: dustCover; material: "nitrided"
             opensWhen: carrier.back > 0.1; apartOpen: true; snapsAt: 0.01 // only a finger shuts it, all the way
-            position: "0.69,-0.092,0.018"; homeAngles: "0,0,0"; awayAngles: "150,0,0"; sounds: "latchLight"
+            position: "0.69,-0.092,0.018"; homeAngles: "0,0,0"; endAngles: "150,0,0"; sounds: "latchLight"
             Block { width: 0.016; middle: -0.096; bevel: 0.006; round: 0.015; corners: [0.475,0.018, 0.90,0.18] }
             Pressed { y: -0.104; outline: [0.64,0.105, 0.64,0.160, 0.735,0.160, 0.735,0.105]; out: 0.010; soft: 0.008 } // over its latch
             Rod { axis: 0.020; middle: -0.092; from: 0.455; to: 0.920; radius: 0.009 }

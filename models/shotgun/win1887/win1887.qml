@@ -137,7 +137,7 @@ ModelScene {
         TouchBox { position: "1.07,0,-0.38"; size: "0.28,0.08,0.10" }
         Block { width: 0.010; middle: 0.050; bevel: 0.003; corners: [0.468,0.085, 0.62,0.115] } // a claw on either side
         Pin { material: "steel"; x: 0.56; z: 0.10; radius: 0.009; length: 0.114 }
-        PiecePlate { id: extractor; at: "0.56,-0.05,0.1"; homeAngles: "0,0,0"; awayAngles: "0,0,8"; width: 0.010; corners: [0.468,0.085, 0.62,0.115] }
+        PiecePlate { id: extractor; at: "0.56,-0.05,0.1"; homeAngles: "0,0,0"; endAngles: "0,0,8"; width: 0.010; corners: [0.468,0.085, 0.62,0.115] }
         FiringPin { id: firingPin; at: "0.905,0,0.10"; slidesBy: "-0.02,0,0"; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.012, 0.905,0.012, 0.905,0] }
     }
 
@@ -249,8 +249,8 @@ ModelScene {
         id: trigger
         lockedWhen: lever.spins
         position: "1.11,0,-0.095"; swings: [187,167]
-        blockedWhen: !action.Closed || hammer.HalfCocked; blockedShare: 0.15
-        pushedBack: hammer.back; pushedShare: 0.3; pullsFromThere: true // its nose rides on the hammer
+        blockedWhen: !action.Closed || hammer.HalfCocked; blockedFraction: 0.15
+        pushedBack: hammer.back; pushedFraction: 0.3; pullsFromThere: true // its nose rides on the hammer
         Extrusion { width: 0.035; bevel: 0.01; round: 0.02
             outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.17, 1.11,-0.22, 1.075,-0.272, 1.06,-0.264, 1.08,-0.21, 1.092,-0.155] }
     }

@@ -61,7 +61,7 @@ private:
     void turnWeapon(float degrees, float lifted)
     {
         RootDetail *weapon = game->rootDetail;
-        const QQuaternion rests = QQuaternion::fromEulerAngles(weapon->turnedOver ? weapon->awayAngles : weapon->homeAngles);
+        const QQuaternion rests = QQuaternion::fromEulerAngles(weapon->turnedOver ? weapon->endAngles : weapon->homeAngles);
         const QQuaternion turned = rests * QQuaternion::fromEulerAngles(0, degrees, 0);
         weapon->setLocalRotation(turned);
         weapon->shift(rests.rotatedVector(hand) - turned.rotatedVector(hand) + QVector3D(0, lifted, 0));

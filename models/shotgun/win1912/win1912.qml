@@ -68,7 +68,7 @@ ModelScene {
         Lathe { axis: -0.04; profile: [-1.16,0.065, -1.16,0.076, -1.22,0.076, -1.22,0.065, -1.16,0.065] } // band round the tube
         Extrusion { width: 0.045; bevel: 0.008; outline: [-1.155,0.02, -1.15,0.055, -1.23,0.055, -1.225,0.02] }
         // the fore-end turns with the tube, and so lets go of the bolt
-        DrivenPoint { id: turning; by: !magazineTube.On; at: "-0.4,0,-0.04"; awayAngles: "-90,0,0" }
+        DrivenPoint { id: turning; by: !magazineTube.On; at: "-0.4,0,-0.04"; endAngles: "-90,0,0" }
     }
 
     SlidingPart {
@@ -170,7 +170,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.010; middle: 0.058; bevel: 0.003; round: 0.01
             outline: [0.66,0.0, 0.66,0.02, 0.88,0.045, 1.02,0.04, 1.02,0.0, 0.90,-0.015] }
         DrivenStrip { // the bolt presses its spring, as it comes back
-            by: foreEnd.back; led: [0.2,0, 0.5,1]; at: "0.92,0.052,0.01"; homeAngles: "0,0,4"; awayAngles: "0,0,10"
+            by: foreEnd.back; led: [0.2,0, 0.5,1]; at: "0.92,0.052,0.01"; homeAngles: "0,0,4"; endAngles: "0,0,10"
             width: 0.01; thickness: 0.006; path: [0.92,0.01, 1.02,0.02, 1.10,0.01]
         }
     }
@@ -216,7 +216,7 @@ ModelScene {
             lockedWhen: guard.Off
             pinX: 1.26
             blockedWhen: safety.Safe
-            pushedBack: !hammer.Cocked; pushedShare: 0.1; pullsFromThere: true // only a cocked one presses it right forward
+            pushedBack: !hammer.Cocked; pushedFraction: 0.1; pullsFromThere: true // only a cocked one presses it right forward
         }
         DrivenPlate {
             by: trigger.pulled; led: [0.1,1, 0.51,0]; at: "1.06,0,-0.06"; swings: [2,10]

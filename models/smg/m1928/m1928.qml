@@ -127,14 +127,14 @@ ModelScene {
         }
         ThumbLever {
             id: safety
-            lockedWhen: !frame.On; homeAngles: "0,40,0"; awayAngles: "0,150,0"; fingerWay: "0.2,0,0" // over the top, or straight back
+            lockedWhen: !frame.On; homeAngles: "0,40,0"; endAngles: "0,150,0"; fingerWay: "0.2,0,0" // over the top, or straight back
             x: 0.36; z: -0.185; wall: 0.1095; reach: 0.13; deep: 0.04
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: safety.Safe || (actuator.FarBack && !trigger.trips) } // the closed bolt lies on the sear, and that in its way
         }
         ThumbLever {
             id: selector
-            lockedWhen: !frame.On; homeAngles: "0,40,0"; awayAngles: "0,150,0"; fingerWay: "0.2,0,0"
+            lockedWhen: !frame.On; homeAngles: "0,40,0"; endAngles: "0,150,0"; fingerWay: "0.2,0,0"
             x: 0.08; z: -0.185; wall: 0.1095; reach: 0.13; deep: 0.04
             Notch { name: "Auto"; at: 0; when: actuator.FarBack || selector.Auto } // the rocker is free only with the actuator back
             Notch { name: "Single"; at: 1; when: actuator.FarBack || selector.Single }

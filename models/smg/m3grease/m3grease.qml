@@ -57,8 +57,8 @@ ModelScene {
             startsOpen: true; liftsTo: 0.47; snapsAt: 0.1 // it latches only when pressed shut, else it falls open
             // only at either end does its lug find its place in the bolt, and the crank pushes it out as it is turned
             opensWhen: !bolt.On || (bolt.Midway && bolt.back > 0.05) || (lower.On && crank.out > 0.1)
-            lockedWhen: bolt.fliesBack && cover.foldedShare > 0.55 // the case knocks it out of the hand
-            position: "-0.39,-0.05,0.112"; homeAngles: "179,0,0"; awayAngles: "10,0,0"
+            lockedWhen: bolt.fliesBack && cover.foldedFraction > 0.55 // the case knocks it out of the hand
+            position: "-0.39,-0.05,0.112"; homeAngles: "179,0,0"; endAngles: "10,0,0"
             soundClose: "coverOn"
             Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.009 } // its hinge
             Rod { middle: -0.05; axis: 0.117; from: -0.60; to: -0.54; radius: 0.018; count: 3; step: "0.175,0,0" } // the hinge is rolled round a pin
@@ -79,7 +79,7 @@ ModelScene {
             outline: [-0.02,-0.10, -0.02,-0.135, 0.06,-0.178, 0.14,-0.178, 0.17,-0.10] }
         BentTrigger {
             id: trigger; disconnectsWhen: cover.Folded
-            pushedShare: 0.33; pushedBack: bolt.Midway // by its sear, on which the bolt runs
+            pushedFraction: 0.33; pushedBack: bolt.Midway // by its sear, on which the bolt runs
             x: 0.1; z: -0.14; tip: -0.345; material: "nitrided"
             Node { id: triggerBack; position: "0.147,0,-0.172" }
         }
@@ -167,7 +167,7 @@ ModelScene {
         }
         CockingHandle { // turned back it draws the bolt by a pawl
             id: crank; material: "parkerised"
-            handsTo: lower; handsWhen: !lower.On; blockedWhen: cover.Folded && !bolt.FarBack; blockedShare: 0.05
+            handsTo: lower; handsWhen: !lower.On; blockedWhen: cover.Folded && !bolt.FarBack; blockedFraction: 0.05
             fittedTo: lower; fittedAt: "-0.12,-0.12,-0.14"; allAngles: "0,40,0"; captive: true; sprung: true
             Stretch { name: "Drawn"; turnsTo: "0,170,0" }
             Node { id: pawl; position: "-0.35,-0.05,0.06" }

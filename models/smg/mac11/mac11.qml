@@ -56,7 +56,7 @@ ModelScene {
         }
         Toggle {
             id: selector; material: "parkerised"
-            position: "-0.45,0.17,-0.17"; awayAngles: "0,-179,0"
+            position: "-0.45,0.17,-0.17"; endAngles: "0,-179,0"
             fingerWay: ["0.18,0,-0.18", "0.18,0,0.18"][selector.notch] // straight across, or down from either mark
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 1 }
@@ -78,7 +78,7 @@ ModelScene {
         Trigger {
             id: trigger
             disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull
-            blockedWhen: safety.Safe; blockedShare: 0.21
+            blockedWhen: safety.Safe; blockedFraction: 0.21
             position: "-0.42,0,-0.22"; swings: [100,81]
             Extrusion { material: "nitrided"; width: 0.11; bevel: 0.015; round: 0.04
                 outline: [-0.46,-0.18, -0.38,-0.18, -0.34,-0.26, -0.335,-0.42, -0.36,-0.55, -0.45,-0.68, -0.51,-0.655, -0.44,-0.54, -0.43,-0.42,
@@ -221,7 +221,7 @@ ModelScene {
         FoldingPart { // turned down it lies at the shoulder
             id: butt; material: "parkerised"
             handsTo: stock; handsWhen: stock.Off && !stock.held
-            position: "2.59,0,-0.28"; swings: [40,219]; staysWhen: butt.openShare > 0.1 && butt.openShare < 0.9
+            position: "2.59,0,-0.28"; swings: [40,219]; staysWhen: butt.openFraction > 0.1 && butt.openFraction < 0.9
             Strip { width: 0.05; middle: 0.10; bothSides: true; thickness: 0.05; round: 0.05; path: [2.59,-0.28, 2.65,-0.26, 2.65,0.10] }
             Pin { x: 2.65; z: 0.10; radius: 0.026; length: 0.25 }
         }

@@ -42,7 +42,7 @@ ModelScene {
             Notch { name: "Closed"; at: 0; when: receiver.On }
             Notch { name: "Open"; at: 1; when: magazine.Off } // the magazine shuts it
             DrivenPlate { // its knob turns as it comes down
-                by: latch.notchesTurned; at: "-0.22,0,-0.21"; awayAngles: "0,0,90"; material: ""; width: 0.016; corners: [-0.262,-0.295, -0.178,-0.282]
+                by: latch.notchesTurned; at: "-0.22,0,-0.21"; endAngles: "0,0,90"; material: ""; width: 0.016; corners: [-0.262,-0.295, -0.178,-0.282]
                 Pin { angles: "90,0,0"; x: -0.22; z: 0; flutes: 26; depth: 0.0025
                     profile: [-0.285,0, -0.285,0.046, -0.235,0.046, -0.235,0.03, -0.14,0.03, -0.14,0] }
             }
@@ -57,7 +57,7 @@ ModelScene {
             Pin { x: 1.20; z: -0.10; bevel: 0.003
                 profile: [-0.140,0, -0.140,0.038, -0.127,0.044, 0.127,0.044, 0.140,0.038, 0.140,0.020, 0.136,0.018, 0.136,0] }
             DrivenPin { // the butt plate lays itself flat
-                by: stock.foldedShare; led: [0.5,0, 1,1]; at: "2.245,0,-0.22"; swings: [20,-52]
+                by: stock.foldedFraction; led: [0.5,0, 1,1]; at: "2.245,0,-0.22"; swings: [20,-52]
                 material: ""; from: -0.135; to: 0.135; radius: 0.03
                 Loft { oval: [0.15]; widths: [0.11, 0.17, 0.17, 0.17, 0.11]; round: 1; bevel: 0.006
                     top: [2.267,-0.050, 2.295,-0.16, 2.303,-0.32, 2.295,-0.48, 2.267,-0.600]
@@ -66,7 +66,7 @@ ModelScene {
         }
         BentTrigger {
             id: trigger
-            pushedShare: 0.33; pushedBack: receiver.Turning || receiver.Sliding || (bolt.back > 0.78 && bolt.back < 0.888) // by the sear, on which bolt or tube presses
+            pushedFraction: 0.33; pushedBack: receiver.Turning || receiver.Sliding || (bolt.back > 0.78 && bolt.back < 0.888) // by the sear, on which bolt or tube presses
             x: 0.52; z: -0.14; tip: -0.365; material: "nitrided"
             Node { id: triggerHook; position: "0.485,0,-0.178" }
         }
@@ -185,7 +185,7 @@ ModelScene {
         HandleNotch { // turned up behind the sear it lies in the safety notch; the finger keeps the bolt all the while
             id: notch; drawnBy: bolt; handsTo: bolt; passes: true
             Notch { name: "Safe"; at: 1; when: bolt.FarBack }
-            position: "-0.27,0,0"; homeAngles: "0,0,0"; awayAngles: "35,0,0"
+            position: "-0.27,0,0"; homeAngles: "0,0,0"; endAngles: "35,0,0"
             Pin { x: -0.27; z: 0.009; bevel: 0.01; radius: 0.016; from: 0.05; to: 0.15 }
             Extrusion { width: 0.075; middle: 0.165; bevel: 0.016; round: 0.014
                 outline: [-0.322,0.022, -0.310,0.038, -0.280,0.047, -0.245,0.043, -0.217,0.022, -0.205,-0.012,

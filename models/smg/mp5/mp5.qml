@@ -75,7 +75,7 @@ ModelScene {
             HandleNotch {
                 id: notch; material: "polymer"; drawnBy: chargeTube; handsTo: chargeTube; handsWhen: notch.InSlot
                 Notch { name: "Notched"; at: 1; when: chargeTube.out > 0.95 }
-                position: "-1.28,0,0.085"; homeAngles: "0,0,0"; awayAngles: "45,0,0"
+                position: "-1.28,0,0.085"; homeAngles: "0,0,0"; endAngles: "45,0,0"
                 Pin { x: -1.28; z: 0.085; bevel: 0.006; radius: 0.022; from: 0.03; to: 0.064 }
                 // flared, and swept back
                 Lathe { position: "-1.285,0.048,0.085"; angles: "0,0,38"; bevel: 0.007

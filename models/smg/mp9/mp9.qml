@@ -66,7 +66,7 @@ ModelScene {
         Marking { material: "white"; text: "S     1     F"; x: -0.230; z: -0.030; y: -0.0895; height: 0.016 }
         Trigger { // it slides, with a blade in its face
             id: trigger
-            blockedWhen: selector.Safe; blockedShare: 0.25
+            blockedWhen: selector.Safe; blockedFraction: 0.25
             disconnectsWhen: selector.Single && !bolt.Closed
             position: "-0.16,0,-0.22"; slidesTo: "-0.12,0,-0.22"; fingerWay: "0.1,0,0"
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; round: 0.04
@@ -98,7 +98,7 @@ ModelScene {
     FoldingPart { // folded, it lies along the right side
         id: stock; material: "polymer"
         onlyForFiring: true; startsOpen: true
-        position: "0.73,-0.085,-0.03"; homeAngles: "0,0,184"; awayAngles: "0,0,0"; sounds: "stockFold"
+        position: "0.73,-0.085,-0.03"; homeAngles: "0,0,184"; endAngles: "0,0,0"; sounds: "stockFold"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
         HeldButton { id: stockLock; by: stock.held; led: [0,0, 1,1]; ledBack: [0,0, 1,1]; soundBack: "latchLight"; x: 0.755; z: -0.03; radius: 0.026; from: 0.025; to: 0.063 }
         Extrusion { // a slender strut that forks before the butt plate; channels on its sides save weight
@@ -112,7 +112,7 @@ ModelScene {
     }
 
     RaisedWeapon { when: stock.Folded && !receiver.turnedOver; by: 0.14 } // it then lies on the folded stock
-    RaisedWeapon { when: stock.openShare && stock.foldedShare && !receiver.turnedOver; by: 2 } // the stock swings through below
+    RaisedWeapon { when: stock.openFraction && stock.foldedFraction && !receiver.turnedOver; by: 2 } // the stock swings through below
 
     BoxMagazine {
         id: magazine; material: "polymer"
@@ -252,7 +252,7 @@ ModelScene {
         leavesWhen: boltOut && lockingPin.Off && silencer.Off; fitsWhen: boltOut && lockingPin.Off
         pushedHomeWhen: lockingPin.held
         DrivenRod { // out of its lugs, as the bolt starts
-            id: turning; by: bolt.back; led: [0,0, 0.12,1]; at: "-0.45,0,0"; homeAngles: "0,0,0"; awayAngles: "45,0,0"
+            id: turning; by: bolt.back; led: [0,0, 0.12,1]; at: "-0.45,0,0"; homeAngles: "0,0,0"; endAngles: "45,0,0"
             profile: [-0.13,0.024, -0.13,0.05, -0.30,0.05, -0.31,0.04, -0.78,0.036, -0.80,0.03, -0.80,0.023]
             Lathe { material: "steel"; flutes: 4; depth: 0.014; profile: [-0.16,0.045, -0.16,0.062, -0.24,0.062, -0.24,0.045] }
         }

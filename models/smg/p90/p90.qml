@@ -59,7 +59,7 @@ ModelScene {
         Toggle { // a disc under the trigger, turned by its rim
             id: selector
             lockedWhen: trigger.held
-            position: "-0.06,0,-0.445"; homeAngles: "0,0,10"; awayAngles: "0,0,70"; fingerWay: "0.12,0,0"
+            position: "-0.06,0,-0.445"; homeAngles: "0,0,10"; endAngles: "0,0,70"; fingerWay: "0.12,0,0"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1 }
@@ -74,7 +74,7 @@ ModelScene {
         Trigger { // slides
             id: trigger
             lockedWhen: !receiver.On || selector.held
-            blockedWhen: selector.Safe; blockedShare: 0.15
+            blockedWhen: selector.Safe; blockedFraction: 0.15
             position: "-0.08,0,-0.22"; slidesTo: "-0.03,0,-0.22"; fingerWay: "0.2,0,0"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.01; round: 0.02
                 outline: [-0.01,-0.10, -0.095,-0.10, -0.093,-0.15, -0.10,-0.19, -0.102,-0.23, -0.101,-0.27, -0.107,-0.305, -0.118,-0.335,

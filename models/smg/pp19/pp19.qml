@@ -40,7 +40,7 @@ KalashnikovAction {
         Lathe { material: "steel"; axis: 0.02; profile: [-0.10,0, -0.10,0.050, 0.14,0.050, 0.14,0.046] },
         Block { material: "steel"; width: 0.09; bevel: 0.008; corners: [-0.09,0.02, 0.15,0.10] },
         PiecePlate {
-            id: extractor; at: "-0.03,-0.05,0.02"; awayAngles: "0,0,12"
+            id: extractor; at: "-0.03,-0.05,0.02"; endAngles: "0,0,12"
             width: 0.012; middle: -0.052; bevel: 0.003; round: 0; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008]
         },
         FiringPin { id: striker; at: "0.36,0,0.02"; slidesBy: "-0.02,0,0"; from: -0.08; to: 0.41; by: hammer.back || !carrier.Closed; led: [0.08,1, 0.14,0] }

@@ -154,7 +154,7 @@ ModelScene {
         Node { id: springSeat; position: "0.13,0,0.06" } // the bottom of a hole
         TopExtractor { id: extractor; pivot: "0.06,0,0.03"; face: -0.07 }
         DrivenPlate { // it lies along the slot on top, and stands out to the side while the bolt is drawn
-            id: carryingHandle; by: slide.held && receiver.On; at: "-0.79,0,0.15"; homeAngles: "0,90,0"; awayAngles: frame.turnedOver ? "0,90,90" : "0,90,-90"
+            id: carryingHandle; by: slide.held && receiver.On; at: "-0.79,0,0.15"; homeAngles: "0,90,0"; endAngles: frame.turnedOver ? "0,90,90" : "0,90,-90"
             material: "lacquered"; width: 0.05; bevel: 0.01; round: 0.015
             outline: [-0.82,0.135, -0.82,0.182, -0.70,0.19, -0.60,0.207, -0.56,0.207, -0.55,0.135]
             Rod { material: "lacquered"; axis: 0.14; from: -0.81; to: -0.77; radius: 0.02 }
@@ -223,9 +223,9 @@ ModelScene {
             id: stock
             onlyForFiring: true; blocked: !frame.turnedOver // the table is in its way
             handsTo: stockRoot; handsWhen: !stockRoot.On
-            position: "0.76,-0.10,-0.05"; homeAngles: "0,0,0"; awayAngles: "0,0,175"; sounds: "stockFold"
+            position: "0.76,-0.10,-0.05"; homeAngles: "0,0,0"; endAngles: "0,0,175"; sounds: "stockFold"
             DrivenPlate { // down out of its latch, before it swings
-                id: stockFrame; by: stock.held || stock.openShare; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; slidesBy: "0,0,-0.02"; material: "polymer"
+                id: stockFrame; by: stock.held || stock.openFraction; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; slidesBy: "0,0,-0.02"; material: "polymer"
                 width: 0.05; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0]
                 Strip { width: 0.024; middle: -0.105; thickness: 0.024; round: 0.03; path: [0.76,-0.015, -0.45,0.0, -0.45,-0.085, 0.76,-0.085] }
                 // for the shoulder

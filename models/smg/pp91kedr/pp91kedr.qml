@@ -113,7 +113,7 @@ ModelScene {
                 id: trigger
                 lockedWhen: triggerAssembly.Off
                 handsTo: triggerAssembly; handsWhen: bolt.Off && cover.Off && selectorPiece.Off // by which the group is then lifted
-                blockedWhen: selector.Safe; blockedShare: 0.23
+                blockedWhen: selector.Safe; blockedFraction: 0.23
                 disconnectsWhen: selector.Single && !bolt.Closed; resets: 0.3
                 position: "0.76,0,0.0"; swings: [100,87]
                 Extrusion { material: "nitrided"; bevel: 0.012; round: 0.04
@@ -153,7 +153,7 @@ ModelScene {
     FoldingPart { // forward over the top, where its butt plate comes to lie on the cover
         id: stock
         startsOpen: true; snapsAt: 0.27; onlyForFiring: true
-        blocked: (stockLockC.Holding && stock.Folded && stock.openShare < 0.06) || cover.Between || triggerAssembly.Between // these hang in its way
+        blocked: (stockLockC.Holding && stock.Folded && stock.openFraction < 0.06) || cover.Between || triggerAssembly.Between // these hang in its way
         position: "1.56,0,0.06"; swings: [88,263.8]; fingerWay: "1.8,0,-0.5"; sounds: "stockFold"
         // pressed struts
         Extrusion { width: 0.03; middle: 0.195; bothSides: true; bevel: 0.007; round: 0.04
@@ -161,7 +161,7 @@ ModelScene {
         Pressed { y: 0.21; bothSides: true; line: [1.86,0.042, 3.60,0.035]; width: 0.066; out: 0.022; soft: 0.022 }
         Pin { x: 1.56; z: 0.06; radius: 0.05; from: 0.15; to: 0.22; bothSides: true }
         DrivenPlate { // a broad stamped plate, turned forward at its foot
-            id: stockButt; by: stock.openShare; led: [0,1, 0.5,0]; at: "3.74,0,0.04"; swings: [28,110]
+            id: stockButt; by: stock.openFraction; led: [0,1, 0.5,0]; at: "3.74,0,0.04"; swings: [28,110]
             material: ""; width: 0.32; bevel: 0.008; round: 0.05
             outline: [3.70,0.115, 3.765,0.115, 3.800,-0.05, 3.818,-0.20, 3.822,-0.36, 3.812,-0.52, 3.785,-0.70, 3.745,-0.84, 3.690,-0.82,
                 3.728,-0.69, 3.752,-0.52, 3.762,-0.36, 3.758,-0.20, 3.742,-0.05]
@@ -198,7 +198,7 @@ ModelScene {
         Marking { material: "engraved"; line: [0.69,0.022, 1.54,0.022]; y: 0.164; thickness: 0.007 }
         Extrusion { width: 0.02; middle: 0.085; bothSides: true; round: 0.03; outline: [1.06,0.20, 1.11,0.335, 1.20,0.335, 1.27,0.20] } // ears of the sight
         DrivenPlate { // the folding stock lays its sight down
-            id: rearSight; by: stock.openShare; led: [0,0, 0.3,1]; at: "1.15,0,0.22"; swings: [35,100]
+            id: rearSight; by: stock.openFraction; led: [0,0, 0.3,1]; at: "1.15,0,0.22"; swings: [35,100]
             material: "blued"; width: 0.13; outline: [1.15,0.215, 1.15,0.365, 1.18,0.365, 1.19,0.215]
         }
     }

@@ -68,7 +68,7 @@ ModelScene {
     }
 
     Driven { // the folded stock makes room for the opening trigger housing
-        id: stockRoom; by: lower.Open && lower.out && stock.foldedShare; position: "0.91,0,-0.005"; swings: [0,-34]
+        id: stockRoom; by: lower.Open && lower.out && stock.foldedFraction; position: "0.91,0,-0.005"; swings: [0,-34]
         FoldingPart { // folds under the weapon
             id: stock
             startsOpen: true
@@ -79,7 +79,7 @@ ModelScene {
             Pressed { y: 0.142; bothSides: true; line: [1.04,0.0090, 1.84,-0.0330]; width: 0.042; out: -0.012; soft: 0.012 } // its arms are channels
             Pin { x: 0.91; z: -0.005; radius: 0.034; from: 0.10; to: 0.148; bothSides: true }
             DrivenPin { // the butt plate lays itself flat
-                id: butt; by: stock.foldedShare; led: [0.4,0, 1,1]; at: "1.93,0,-0.055"; swings: [20,105]
+                id: butt; by: stock.foldedFraction; led: [0.4,0, 1,1]; at: "1.93,0,-0.055"; swings: [20,105]
                 material: ""; from: -0.145; to: 0.145; radius: 0.024
                 Loft { widths: [0.20, 0.25, 0.26, 0.23, 0.19]; oval: [0.5]; round: 0.1
                     top: [1.955,0.062, 1.984,-0.02, 1.996,-0.14, 1.998,-0.28, 1.976,-0.47]
@@ -89,12 +89,12 @@ ModelScene {
             }
             Driven {
                 id: buttSpring
-                by: stock.foldedShare; led: [0,0, 0.5,1, 1,0]
+                by: stock.foldedFraction; led: [0,0, 0.5,1, 1,0]
                 position: "1.85,0,-0.05"; slidesTo: "1.82,0,-0.05"
                 Spring { from: 1.80; to: 1.90; axis: -0.05; middle: 0.098; radius: 0.012; wire: 0.004; turns: 9 }
             }
             // the button that holds it at either end
-            DrivenPin { id: stockButton; by: stock.held || (stock.openShare > 0.01 && stock.openShare < 0.99); at: "0.91,-0.15,-0.005"; slidesBy: "0,0.015,0"; material: ""
+            DrivenPin { id: stockButton; by: stock.held || (stock.openFraction > 0.01 && stock.openFraction < 0.99); at: "0.91,-0.15,-0.005"; slidesBy: "0,0.015,0"; material: ""
                 from: -0.165; to: -0.14; radius: 0.018 }
         }
     }
@@ -231,7 +231,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.036; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
         // handle
         Pin { material: "blued"; x: -0.155; z: 0.028; bevel: 0.005; profile: [-0.215,0, -0.215,0.024, -0.205,0.028, -0.150,0.028, -0.140,0.020, -0.05,0.018] }
-        PiecePlate { id: extractor; at: "-0.36,-0.04,0"; homeAngles: "0,270,0"; awayAngles: "0,270,4"; width: 0.014; corners: [-0.508,-0.01, -0.36,0.01] }
+        PiecePlate { id: extractor; at: "-0.36,-0.04,0"; homeAngles: "0,270,0"; endAngles: "0,270,4"; width: 0.014; corners: [-0.508,-0.01, -0.36,0.01] }
         Spring { from: -0.16; to: -0.03; radius: 0.017; wire: 0.006; turns: 12; pressedBy: striker }
         Hammer { // runs in the bolt; its nose below rests on the sear
             id: striker; material: "steel"
@@ -258,12 +258,12 @@ ModelScene {
         covers: true; lockedWhen: boltTube.On && !bolt.Off && !lower.Open; handsTo: bolt; handsWhen: !bolt.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         DrivenRod {
-            id: thread; by: bolt.back; led: [0,0, 0.5,1]; at: "0.42,0,0"; homeAngles: "0,0,0"; awayAngles: "110,0,0"
+            id: thread; by: bolt.back; led: [0,0, 0.5,1]; at: "0.42,0,0"; homeAngles: "0,0,0"; endAngles: "110,0,0"
             profile: [-0.05,0.020, -0.05,0.036, -0.03,0.040, 0.86,0.040, 0.87,0.034, 0.87,0.014]
             Spring { material: "steel"; from: -0.03; to: 0.34; radius: 0.040; wire: 0.012; turns: 3 } // three steep threads
         }
         DrivenPlate {
-            id: screw; by: bolt.back; led: [0,0, 0.5,1]; at: "0.88,0,0"; homeAngles: "0,0,0"; awayAngles: "160,0,0"; material: "engraved"; width: 0.012; bevel: 0
+            id: screw; by: bolt.back; led: [0,0, 0.5,1]; at: "0.88,0,0"; homeAngles: "0,0,0"; endAngles: "160,0,0"; material: "engraved"; width: 0.012; bevel: 0
             corners: [0.915,-0.046, 0.9215,0.046]
             Lathe { material: "steel"; profile: [0.86,0, 0.86,0.050, 0.915,0.050, 0.92,0.044, 0.92,0] }
         }

@@ -63,15 +63,15 @@ ModelScene {
         Node { id: port; position: "-0.38,-0.11,0.05"; angles: "40,0,0" }
         CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
             id: charger
-            blockedWhen: selector.Safe && lower.On && hammer.Fallen; blockedShare: 0.15
+            blockedWhen: selector.Safe && lower.On && hammer.Fallen; blockedFraction: 0.15
             fittedAt: "-0.98,0.10,0.105"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.52,0.10,0.105"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.08" }
             HandleNotch {
                 id: notch; material: "polymer"; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
                 Notch { name: "Notched"; at: 1; when: charger.out > 0.95 }
-                position: "-0.98,0.05,0.105"; homeAngles: "0,0,0"; awayAngles: "35,0,0"; fingerWay: "0.03,0,0.12"
+                position: "-0.98,0.05,0.105"; homeAngles: "0,0,0"; endAngles: "35,0,0"; fingerWay: "0.03,0,0.12"
                 DrivenPlate { // a small catch in the slot holds it in front
-                    by: charger.out; led: [0,0, 0.03,1]; at: "-0.955,0.093,0.105"; homeAngles: "0,0,0"; awayAngles: "0,0,14"
+                    by: charger.out; led: [0,0, 0.03,1]; at: "-0.955,0.093,0.105"; homeAngles: "0,0,0"; endAngles: "0,0,14"
                     material: ""; width: 0.01; outline: [-0.96,0.098, -0.96,0.112, -0.91,0.110, -0.91,0.100]
                 }
                 Pin { x: -0.98; z: 0.105; bevel: 0.012; radius: 0.018; from: 0.07; to: 0.13 }
@@ -85,7 +85,7 @@ ModelScene {
         id: stock; material: "polymer"
         startsOpen: true; onlyForFiring: true
         lockedWhen: stock.Folded && !upper.turnedOver // it lies on it
-        position: "0.73,-0.105,0"; homeAngles: "0,0,185"; awayAngles: "0,0,0"; sounds: "stockFold"
+        position: "0.73,-0.105,0"; homeAngles: "0,0,185"; endAngles: "0,0,0"; sounds: "stockFold"
         fingerWay: "0.6,0,0" // turned over, it lies near the edge of the view
         Milled { // its hinge
             nose: 100; corners: 0.012; bevel: 0.006; section: [0.070,-0.105, 0.088,-0.07, 0.088,0.045, 0.058,0.09]
@@ -124,7 +124,7 @@ ModelScene {
 
     RaisedWeapon { when: stock.Folded && !upper.turnedOver; by: 0.19 } // it then lies on its stock
     // rises while the stock swings through below: not all the way, or it would leave the picture
-    RaisedWeapon { when: stock.openShare && stock.foldedShare && !upper.turnedOver; by: 1 }
+    RaisedWeapon { when: stock.openFraction && stock.foldedFraction && !upper.turnedOver; by: 1 }
 
     BoxMagazine {
         id: magazine; material: "polymer"
@@ -216,7 +216,7 @@ ModelScene {
         UprightCoil { position: "0.10,0.085,-0.165"; height: 0.045; pressedBy: boltStopTail }
         BentTrigger {
             id: trigger
-            pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84; pushedShare: 0.25 // by the hammer, as it passes the sear
+            pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84; pushedFraction: 0.25 // by the hammer, as it passes the sear
             Node { id: triggerBack; position: "0.226,0,-0.19" }
             lockedWhen: !lower.On || selector.held
             blockedWhen: selector.Safe; resets: 0.49

@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: receiver; material: "parkerised"
-        position: "0,0.19,0.25"; homeAngles: "319,0,358"; awayAngles: "75,0,180"
+        position: "0,0.19,0.25"; homeAngles: "319,0,358"; endAngles: "75,0,180"
         // a tube with holes for port, handle and magazine
         Node {
             id: tube
@@ -30,8 +30,8 @@ ModelScene {
 
         FoldingPart { // the magazine's housing: turned down it closes both holes
             id: housing; material: "parkerised"
-            lockedWhen: !housingLock.Free; snapsAt: 0.08; staysWhen: housing.openShare > 0.08 // less, and a trembling finger did not free it
-            position: "-0.56,0,0"; homeAngles: "0,0,0"; awayAngles: "280,0,0"; fingerWay: "0,0.26,-0.3"; sounds: "soundToggle"
+            lockedWhen: !housingLock.Free; snapsAt: 0.08; staysWhen: housing.openFraction > 0.08 // less, and a trembling finger did not free it
+            position: "-0.56,0,0"; homeAngles: "0,0,0"; endAngles: "280,0,0"; fingerWay: "0,0.26,-0.3"; sounds: "soundToggle"
             Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
             Loft { angles: "90,0,0"; oval: [0.3]; widths: [0.172]; bevel: 0.006; top: [-0.462,-0.085, -0.462,-0.355]; bottom: [-0.703,-0.085, -0.703,-0.355] }
             // its weld, drop by drop
@@ -51,8 +51,8 @@ ModelScene {
         }
         Release { // pulled out, the knob in front of the housing lets that turn, which then keeps it out
             id: housingLock; handsTo: housing
-            lockedWhen: !magazine.Off || housing.openShare > 0.03
-            staysInWhen: housing.openShare > 0.03; soundPressed: "latchLight"
+            lockedWhen: !magazine.Off || housing.openFraction > 0.03
+            staysInWhen: housing.openFraction > 0.03; soundPressed: "latchLight"
             position: "-0.75,0.0,0.11"; slidesTo: "-0.78,0,0.11"
             Rod { material: "parkerised"; axis: 0.11; flutes: 12; from: -0.74; to: -0.78; radius: 0.026 }
             TouchBox { position: "-0.77,0,0.11"; size: "0.1,0.1,0.1" }
@@ -68,7 +68,7 @@ ModelScene {
         fittedTo: housing
         fittedAt: "-0.56,0.40,0"; handAngles: "270,0,0"
         Stretch { to: "-0.56,0.72,0"; letGo: Stretch.Stays }
-        freeWhen: housing.openShare < 0.03
+        freeWhen: housing.openFraction < 0.03
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 1.17; middle: 0.665; bevel: 0.004; round: 0.016; corners: [-0.675,-0.06, -0.49,0.06] }
         // floor plate, folded over the flanges on which it slides
@@ -123,7 +123,7 @@ ModelScene {
             id: notch; lockedWhen: pushIn.OnClosed
             drawnBy: bolt; handsTo: handle; handsWhen: notch.InSlot || (cap.Off && bolt.back > 0.4)
             Notch { name: "Safe"; at: 1; when: handle.On && bolt.FarBack }
-            position: "-0.30,0,0"; homeAngles: "0,0,0"; awayAngles: "320,0,0"
+            position: "-0.30,0,0"; homeAngles: "0,0,0"; endAngles: "320,0,0"
             Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
             Toggle { // with the bolt forward a click pushes it through the tube; drawn, it takes the handle along
                 id: pushIn

@@ -71,7 +71,7 @@ ModelScene {
             HandleNotch {
                 id: notch; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
                 Notch { name: "Notched"; at: 1; when: charger.out > 0.95 }
-                position: "-0.95,0.05,0.09"; homeAngles: "0,0,0"; awayAngles: "40,0,0"
+                position: "-0.95,0.05,0.09"; homeAngles: "0,0,0"; endAngles: "40,0,0"
                 Pin { material: "blued"; x: -0.95; z: 0.09; profile: [0.07,0, 0.07,0.02, 0.14,0.022, 0.14,0] }
                 // drawn out for two fingers
                 Extrusion { material: "polymer"; width: 0.085; middle: 0.170; bevel: 0.016; round: 0.03
@@ -90,9 +90,9 @@ ModelScene {
         id: stock; material: "polymer"
         startsOpen: true; apartOpen: false
         lockedWhen: upper.turnedOver && stock.Folded
-        readonly property real barred: 0.4 // share of its way that is barred by what sticks out behind
+        readonly property real barred: 0.4 // fraction of its way that is barred by what sticks out behind
         blocked: upper.turnedOver || (stock.barred && (bolt.Leaving || (recoil.Sliding && recoil.out > 0.15))) // the table is in its way
-        position: "0.73,-0.10,0"; homeAngles: "0,0,185"; awayAngles: "0,0,0"; sounds: "stockFold"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
+        position: "0.73,-0.10,0"; homeAngles: "0,0,185"; endAngles: "0,0,0"; sounds: "stockFold"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
         fingerWay: "1.4,0,0" // shorter than its own way: turned over, the weapon lies near the screen's edge
         Milled { // arm, brace and butt are one moulding with planed edges
             nose: 100; corners: 0.025; round: 0.008; bevel: 0.012; section: [0.062,-0.46, 0.062,0.048, 0.036,0.105]
@@ -113,7 +113,7 @@ ModelScene {
 
     RaisedWeapon { when: stock.Folded && !upper.turnedOver; by: 0.19 } // it then lies on the folded stock
     // rises while the stock swings through below: not all the way, or it would leave the picture
-    RaisedWeapon { when: stock.openShare && stock.foldedShare && !upper.turnedOver; by: 1 }
+    RaisedWeapon { when: stock.openFraction && stock.foldedFraction && !upper.turnedOver; by: 1 }
 
     BoxMagazine {
         id: magazine; material: "polymer"
@@ -233,7 +233,7 @@ ModelScene {
         tableAt: "0.1,0,0.85"; mass: 0.08
         fittedAt: "0.70,0,0.06"; drawnTo: "1.42,0,0.06"
         leavesWhen: !lower.On && stock.Folded; fitsWhen: bolt.On && stock.Folded && !lower.On
-        pushedHomeWhen: stock.foldedShare < 0.41 || (recoil.out < 0.3 && lower.Open) // by what closes behind it
+        pushedHomeWhen: stock.foldedFraction < 0.41 || (recoil.out < 0.3 && lower.Open) // by what closes behind it
         Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }
         TouchBox { position: "0.60,0,0.04"; size: "0.32,0.24,0.17" } // through the walls, and over the hinge of the folded butt
         Block { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; corners: [0.68,-0.04, 0.72,0.11] }

@@ -82,7 +82,7 @@ ModelScene {
             id: boltPusher; sprung: true
             fittedAt: "-0.98,0.105,0.02"; captive: true; Stretch { name: "Drawn"; to: "-0.66,0.105,0.02"; time: 0.1 }
             DrivenPlate {
-                id: carryingHandle; material: "anodised"; by: boltPusher.held; at: "-1.04,0.117,0.004"; homeAngles: "0,0,0"; awayAngles: "0,0,290"
+                id: carryingHandle; material: "anodised"; by: boltPusher.held; at: "-1.04,0.117,0.004"; homeAngles: "0,0,0"; endAngles: "0,0,290"
                 width: 0.022; outline: [-1.06,-0.020, -1.06,0.028, -1.0,0.030, -0.83,0.024, -0.83,-0.016, -1.0,-0.020] // below the front pin
                 Pin { x: -1.035; z: 0.004; bevel: 0.003; from: 0.10; to: 0.137; radius: 0.013 }
                 // bent out for the finger
@@ -118,7 +118,7 @@ ModelScene {
         Trigger {
             id: trigger
             lockedWhen: !upper.On
-            blockedWhen: safety.Safe; blockedShare: 0.25; resets: 0.4
+            blockedWhen: safety.Safe; blockedFraction: 0.25; resets: 0.4
             position: "0,0,-0.25"; slidesTo: "0.09,0,-0.25"
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05
                 outline: [-0.043,-0.18, 0.042,-0.18, 0.05,-0.25, 0.017,-0.375, -0.035,-0.417, -0.07,-0.403, -0.040,-0.30] }
@@ -276,7 +276,7 @@ ModelScene {
         FlipFrontSight { id: sightFront; along: -0.92; rail: 0.352; onlyForFiring: false; apartOpen: true; lockedWhen: !upper.On }
         FlipRearSight { id: sightRear; along: 0.35; rail: 0.352; onlyForFiring: false; apartOpen: true; lockedWhen: !upper.On }
     }
-    Condition { id: stockFree; when: stockPin.Off && butt.openShare > 0.999 } // folded, it stays on
+    Condition { id: stockFree; when: stockPin.Off && butt.openFraction > 0.999 } // folded, it stays on
     DrawnPart { // hinge and stock in one; pinned to the upper receiver
         id: stock
         PinBore { of: stockPin }
@@ -293,7 +293,7 @@ ModelScene {
             startsOpen: true; opensWhen: upper.Off && lower.turnedOver
             blocked: butt.Open && !lower.turnedOver // the table is in its way
             handsTo: stock; handsWhen: !upper.On || stockFree
-            position: "0.63,-0.085,0.2"; homeAngles: "0,0,186"; awayAngles: "0,0,0"; sounds: "stockFold"
+            position: "0.63,-0.085,0.2"; homeAngles: "0,0,186"; endAngles: "0,0,0"; sounds: "stockFold"
             Extrusion { // a skeleton in one piece
                 material: "polymer"; width: 0.12; bevel: 0.025; round: 0.03
                 outline: [0.62,0.10, 0.62,0.285, 0.74,0.285, 0.80,0.265, 1.54,0.265, 1.54,-0.375, 1.46,-0.36, 1.40,-0.31, 0.98,0.05, 0.80,0.10]
@@ -310,7 +310,7 @@ ModelScene {
         }
     }
     RaisedWeapon { when: butt.Folded && upper.On && !lower.turnedOver; by: 0.15 } // it then lies on its stock
-    RaisedWeapon { when: butt.openShare && butt.foldedShare && upper.On && !lower.turnedOver; by: 1.8 } // the stock swings through below
+    RaisedWeapon { when: butt.openFraction && butt.foldedFraction && upper.On && !lower.turnedOver; by: 1.8 } // the stock swings through below
     LoosePin {
         id: stockPin; x: 0.55; z: 0.26; half: 0.09
         fittedTo: upper; onlyForFiring: true; lockedWhen: stockPin.On && !upper.On; fitsWhen: stock.On

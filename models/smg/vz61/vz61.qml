@@ -61,7 +61,7 @@ ModelScene {
         MagazineCatchKnob { id: magazineCatch; at: "-0.26,0.15,-0.265"; slidesBy: "0,-0.03,0"; checkered: true; from: 0.10; to: 0.18; radius: 0.05 }
         Trigger {
             id: trigger
-            blockedWhen: selector.Safe; blockedShare: 0.22; resets: 0.22
+            blockedWhen: selector.Safe; blockedFraction: 0.22; resets: 0.22
             position: "0.66,0,-0.20"; swings: [100,82]
             Extrusion { bevel: 0.012; round: 0.04
                 outline: [0.61,-0.16, 0.70,-0.16, 0.755,-0.21, 0.755,-0.255, 0.715,-0.28, 0.71,-0.42, 0.68,-0.52, 0.64,-0.61, 0.60,-0.625, 0.565,-0.60,
@@ -175,7 +175,7 @@ ModelScene {
             }
             Wire { position: "1.47,0,0.078"; angles: "0,3.1,0"; length: 2.38 }
             Driven {
-                id: stockButt; by: stock.openShare; led: [0,1, 0.5,0]
+                id: stockButt; by: stock.openFraction; led: [0,1, 0.5,0]
                 position: "3.83,0,-0.05"; swings: [20,110]
                 Strip { width: 0.066; thickness: 0.066; middle: 0.18; bothSides: true; round: 0.2; path: [3.855,-0.07, 3.925,-0.20, 3.935,-0.42, 3.86,-0.63] }
                 Pin { x: 3.85; z: -0.052; bothSides: true; bevel: 0.012; radius: 0.050; from: 0.139; to: 0.221 } // its hinge

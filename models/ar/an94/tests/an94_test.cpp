@@ -6,11 +6,11 @@ protected:
     An94() : ModelTest("an94") {}
     Carrier *carrier = part<Carrier>("carrier");
     // The slide, drawn slowly and let go there.
-    void drawAsFarAs(float share)
+    void drawAsFarAs(float fraction)
     {
         hand->pace = 0.005f;
-        hand->onFrame = [this, share] {
-            if (carrier->back() > share) carrier->dropFinger();
+        hand->onFrame = [this, fraction] {
+            if (carrier->back() > fraction) carrier->dropFinger();
         };
         draw(carrier, back);
         hand->onFrame = [] {};
@@ -36,7 +36,7 @@ TEST_F(An94, FiresTwiceWithinOneRecoilAtEverySpeed)
         start(GameModes::firing);
         draw(carrier, back);
         game->setSlowMotionLevel(slow);
-        float atSecond = -1; // share of its recoil
+        float atSecond = -1; // fraction of its recoil
         hand->onFrame = [&] {
             if (shots() == 2 && atSecond < 0) atSecond = unit->property("recoiled").toFloat();
         };

@@ -7,7 +7,7 @@ TEST(Hammer, WithASingleNotchTellsHowFarItIsCocked)
     startProgram();
     const std::unique_ptr<Scene> scene = openModel("boomstick");
     scene->find<GameController>()->startGame(GameModes::attaching);
-    EXPECT_EQ(scene->find("rightHammer")->property("cockedShare").toFloat(), 1);
+    EXPECT_EQ(scene->find("rightHammer")->property("cockedFraction").toFloat(), 1);
 }
 
 class Primer : public Fireable {

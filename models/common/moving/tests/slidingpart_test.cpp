@@ -19,7 +19,7 @@ TEST(SlidingPart, GoesWhereItsStretchSaysOnceItIsLetGo)
     constexpr float Off = 2;
     struct Case {
         const char *goes;
-        float drawn, ends; // shares of the stretch
+        float drawn, ends; // fractions of the stretch
     };
     const std::vector<Case> cases = {{"Home", 0.7f, 0},      {"Nearer", 0.3f, 0},   {"Nearer", 0.7f, 1},
                                      {"Stays", 0.3f, 0.35f}, {"OuterEnd", 0.3f, 1}, {"Onward", 0.3f, Off}};

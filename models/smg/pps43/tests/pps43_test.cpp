@@ -137,7 +137,7 @@ TEST_F(Pps43, IsFilledWhereverItIsButInTheWeapon)
     EXPECT_EQ(bringRounds(magazine->worldMiddle()), 35);
     magazine->stack->reload(3);
     const QVector2D from = pixel(scene->find<AmmoSupply>()->worldPosition()), to = pixel(magazine->worldMiddle());
-    for (int share = 0; share <= 20; ++share, hand->wait(1)) scene->input.touch(1, from + (to - from) * float(share) / 20);
+    for (int fraction = 0; fraction <= 20; ++fraction, hand->wait(1)) scene->input.touch(1, from + (to - from) * float(fraction) / 20);
     scene->input.lift(1);
     hand->wait(2);
     EXPECT_EQ(rounds(), 35) << "the view stays, or the finger on the screen would never get there";
