@@ -16,6 +16,7 @@ int createModel(const QString &model);
 int recordModel(Scene &scene);
 int playMonkey(Scene &scene, int runs, int from); // a single run is told in detail
 int tryFingers(Scene &scene, int spots, const QString &only); // only: the part whose movements it tries; all if that is empty
+int tryLessons(Scene &scene); // what becomes of them after a slip
 int drawSheet(Scene &scene, const QString &file);
 int drawShot(Scene &scene, const QString &file, const QString &part); // from near the part, if one is named
 QImage inscribed(QImage picture, const QString &text); // at its top

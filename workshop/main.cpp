@@ -106,6 +106,7 @@ int main(int argc, char **argv)
         {"monkey", 1, 3,
          withScene([](Scene &scene, auto &words) { return playMonkey(scene, number(words.value(1, "100")), number(words.value(2, "0"))); }),
          Command::Copies},
+        {"lessons", 1, 1, withScene([](Scene &scene, auto &) { return tryLessons(scene); }), Command::Copies},
         {"record", 1, 1, withScene([](Scene &scene, auto &) { return recordModel(scene); })},
         {"sheet", 2, 2, withScene([](Scene &scene, auto &words) { return drawSheet(scene, words[1]); }), Command::Screen},
         {"shot", 2, 3, withScene([](Scene &scene, auto &words) { return drawShot(scene, words[1], words.value(2)); }), Command::Screen},
