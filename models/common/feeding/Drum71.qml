@@ -12,7 +12,10 @@ Magazine {
     Lathe { axis: -0.501; flutes: 8; depth: 0
         profile: [-0.68,0.380, -0.595,0.380, -0.590,0.387, -0.575,0.387, -0.570,0.380, -0.490,0.380, -0.485,0.392, -0.460,0.392, -0.455,0.382, -0.455,0.30,
             -0.445,0.29, -0.445,0.12, -0.435,0.11, -0.435,0] }
-    Block { width: 0.12; bevel: 0.01; round: 0.01; corners: [-0.69,-0.18, -0.485,-0.05] } // mouth
+    // the neck with its lips, and the seam that stops it in the receiver
+    Loft { widths: [0.078, 0.106]; oval: [0.2]; bevel: 0.004; top: [-0.485,-0.082, -0.485,-0.19]; bottom: [-0.685,-0.092, -0.69,-0.19] }
+    Sheet { bothSides: true; from: -0.61; to: -0.487; thickness: 0.009; round: 0.02; path: [0.036,-0.11, 0.034,-0.060, 0.018,-0.035] }
+    Block { width: 0.13; bevel: 0.004; round: 0.012; corners: [-0.70,-0.155, -0.475,-0.137] }
     Node {
         id: drumCover
         Lathe { axis: -0.501; flutes: 8; depth: 0

@@ -70,7 +70,12 @@ ModelScene {
         Stretch { to: "-0.56,0.72,0"; letGo: Stretch.Stays }
         freeWhen: housing.openFraction < 0.03
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        Block { width: 1.17; middle: 0.665; bevel: 0.004; round: 0.016; corners: [-0.675,-0.06, -0.49,0.06] }
+        Block { width: 1.01; middle: 0.745; bevel: 0.004; round: 0.016; corners: [-0.675,-0.06, -0.49,0.06] }
+        // its neck leads two columns into one, between lips
+        Loft { angles: "90,0,0"; oval: [0.25, 0.15]; widths: [0.078, 0.084, 0.102, 0.12]; bevel: 0.002; top: [-0.49,-0.092, -0.49,-0.25]; bottom: [-0.675,-0.092, -0.675,-0.25] }
+        component Lip: Sheet { from: -0.605; to: -0.494; thickness: 0.008; round: 0.02 }
+        Lip { path: [0.13,0.033, 0.062,0.033, 0.041,0.022] }
+        Lip { path: [0.13,-0.033, 0.062,-0.033, 0.041,-0.022] }
         // floor plate, folded over the flanges on which it slides
         Block { material: "parkerised"; width: 0.014; middle: 1.2555; round: 0.016; corners: [-0.684,-0.068, -0.481,0.068] }
         Block { material: "parkerised"; width: 0.034; middle: 1.243; round: 0.006; corners: [-0.684,0.060, -0.481,0.0685] }
@@ -84,7 +89,7 @@ ModelScene {
             position: "-0.505,0.055,0"; angles: "90,0,0" // base of the top round
             capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
             follower: Piece { position: "-0.505,0.055,0"; angles: "90,0,0"
-                Block { material: "steel"; width: 0.02; middle: 0.09; corners: [-0.66,-0.045, -0.505,0.045] } }
+                Block { material: "steel"; width: 0.02; middle: 0.09; corners: [-0.66,-0.028, -0.505,0.028] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.14 } }
         }
     }
