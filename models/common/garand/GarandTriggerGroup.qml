@@ -15,7 +15,8 @@ SlidingPart {
     // its walls
     Extrusion { width: 0.016; middle: 0.044; bothSides: true; round: 0.025
         outline: [-0.02,-0.255, -0.02,-0.215, 0.03,-0.135, 0.50,-0.135, 0.62,-0.21, 0.70,-0.22, 0.70,-0.255] }
-    Block { width: 0.105; bevel: 0.006; round: 0.010; corners: [-0.02,-0.255, 0.70,-0.232] }
+    Block { width: 0.124; bevel: 0.006; round: 0.010; corners: [-0.02,-0.255, 0.70,-0.232] } // the flange that closes the stock
+    Pin { material: "steel"; x: 0.43; z: -0.175; bevel: 0.003; radius: 0.015; length: 0.112 } // the trigger's axis
     Pin { material: "steel"; x: 0.10; z: -0.095; bevel: 0.003; radius: 0.016; length: 0.116 } // the hammer's axis
     // the two ears that hold it
     Extrusion { width: 0.014; middle: 0.044; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.06,-0.15, 0.075,-0.07, 0.125,-0.07, 0.14,-0.15] }

@@ -141,11 +141,14 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "blued"
-        tableAt: "-0.55,0,-1.05"; tableAngles: "90,0,0"; mass: 0.35
-        fittedAt: "0.22,0.30,0"; handAngles: "90,0,0"
+        tableAt: "-0.55,0,-1.05"; tableAngles: "270,0,0"; mass: 0.35
+        fittedAt: "0.22,0.30,0"; handAngles: "270,0,0"
         Stretch { to: "0.22,0.75,0"; fingerWay: "0,0,-0.35"; letGo: Stretch.Stays } // toward the eye: fingers draw it down
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; corners: [0.000,-0.066, 0.440,0.066] }
+        component Lip: Sheet { from: 0.150; to: 0.432; thickness: 0.010; round: 0.02 }
+        Lip { path: [0.110,0.059, 0.072,0.059, 0.052,0.040] }
+        Lip { path: [0.110,-0.059, 0.072,-0.059, 0.052,-0.040] }
         Block { width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; corners: [-0.010,-0.076, 0.450,0.076] } // floor plate
         // the floor plate's ring, pressed outward
         Block { width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; corners: [0.030,-0.046, 0.410,0.046]

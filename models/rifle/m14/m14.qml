@@ -80,7 +80,9 @@ ModelScene {
         tableAt: "3.5,0,-0.75"; mass: 0.3
         fitsWhen: triggerGroup.On || triggerGroup.Unlatched
         lips: "-0.105,0,-0.085"; capacity: 20; pitch: 0.0275; side: 0.027; bend: 0.6; straight: 6; room: 1.5; rockedLetGo: Stretch.Stays
-        MagazineBox { wide: 0.124; plate: 0.016; ribs: [0.24, 0.66]; rib: 0.036; plain: 0.34
+        Block { width: 0.060; bevel: 0.004; round: 0.008; corners: [-0.092,-0.30, -0.066,-0.15] } // for the catch
+        Block { width: 0.075; bevel: 0.004; round: 0.010; corners: [-0.506,-0.24, -0.488,-0.115] } // for the hook in front
+        MagazineBox { wide: 0.124; plate: 0.016; ribs: [0.2, 0.72]; rib: 0.05; out: 0.011; plain: 0.22
             back: [-0.085,-0.10, -0.087,-0.26, -0.097,-0.42, -0.113,-0.58, -0.137,-0.73]
             front: [-0.495,-0.10, -0.496,-0.24, -0.504,-0.38, -0.518,-0.53, -0.536,-0.667] }
     }
@@ -172,6 +174,7 @@ ModelScene {
         }
         Extrusion { material: "steel"; width: 0.024; middle: -0.062; bevel: 0.003; round: 0.010
             outline: [0.06,-0.127, 0.06,-0.097, 0.32,-0.097, 0.38,-0.055, 0.40,-0.085, 0.34,-0.127] }
+        Pin { x: 0.368; z: -0.078; radius: 0.010; from: -0.080; to: -0.044; bevel: 0.002 } // the selector turns it
     }
     SlidingPart { // its guide hooks into the receiver, its coil sits in the rod
         id: recoilSpring
@@ -208,6 +211,7 @@ ModelScene {
         id: bolt
         tableAt: "0.6,-0.1,1.0"
         leavesWhen: carrier.Off && feed.Empty
+        Pin { angles: "90,0,0"; x: -0.41; z: 0.086; radius: 0.026; from: -0.020; to: 0.020 } // the roller that runs in the operating rod
         TouchBox { position: "-0.25,0,0.01"; size: "0.50,0.20,0.16" } // open, it lies under the receiver's roof
     }
 

@@ -246,7 +246,7 @@ ModelScene {
     BoxMagazine {
         id: magazine
         fittedTo: lower
-        material: "parkerised"; tableAt: "0.55,0,-1.02"; mass: 0.2
+        material: "parkerised"; tableAt: "0.55,0,-1.02"; allAngles: "0,305,0"; mass: 0.2
         lips: "0.075,0,-0.065"; capacity: 32; pitch: 0.0325; side: 0.022; room: 1.5
         fittedAt: "0.0,0,-0.2"
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
