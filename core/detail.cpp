@@ -69,7 +69,7 @@ void Detail::onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger)
 {
     finger = Finger(this, place, grabbedAt, withFinger);
     held = true;
-    game->inHand[withFinger] = this;
+    game->addHeld(this);
     onTaken();
 }
 
@@ -83,7 +83,7 @@ void Detail::dropFinger()
 void Detail::loseFinger()
 {
     held = false;
-    if (game->inHand[finger.number] == this) game->inHand[finger.number] = nullptr; // else it has handed the finger on
+    game->removeHeld(this);
     finger.letGo();
 }
 

@@ -74,8 +74,7 @@ void Game::begin(GameMode mode)
 
 void Game::dropFingers()
 {
-    for (Detail *part : inHand)
-        if (part) part->dropFinger();
+    for (Detail *part : QList(m_inHand)) part->dropFinger();
 }
 
 void Game::onTick()
@@ -87,7 +86,7 @@ void Game::onTick()
     }
     m_pass = 0;
     for (DetailDetachable *part : parts.detachables) part->comeBack();
-    if (isAnyHeld()) clearTableAfter(Settles);
+    if (!m_inHand.isEmpty()) clearTableAfter(Settles);
 }
 
 void Game::updateParts()
@@ -103,8 +102,8 @@ void Game::updateParts()
 // A part that a finger carries stays under it.
 void Game::turnOver()
 {
-    for (Detail *part : inHand)
-        if (part && part->isLoose()) part->hangOn(scene->root);
+    for (Detail *part : std::as_const(m_inHand))
+        if (part->isLoose()) part->hangOn(scene->root);
     rootDetail->turnOver();
     clearTableAfter(0);
 }

@@ -6,7 +6,6 @@
 #include "detaildetachable.h"
 #include "detailfixed.h"
 #include "tempo.h"
-#include <array>
 
 class Game : public Node {
     Q_OBJECT
@@ -46,17 +45,22 @@ public:
         QList<DetailDetachable *> detachables; // what can lie loose, also rounds
     };
     const Parts &parts = m_parts;
-    const Node *ammunition = nullptr; // on the table in firing mode: it fills what is laid on it
-    std::array<Detail *, 2> inHand = {}; // the part that the first finger holds, and the second's: parts write it as they get or drop one
-    bool isAnyHeld() const { return inHand[0] || inHand[1]; }
+    const QList<Detail *> &inHand() const { return m_inHand; } // what fingers hold
     void dropFingers();
+    const Node *ammunition() const { return m_ammunition; } // on the table in firing mode: it fills what is laid on it; or null
     virtual float headroom() const { return 0; } // fraction of the screen, at its top, where no part is laid
+
+    int shots() const { return m_shots; } // since the scene was opened
+    bool hasJammed() const { return m_hasJammed; } // since then, too: that earns an achievement
 
     // --- what parts tell ---
     void addAudio(PartAudio *audio) { m_tempo.sounds.push_back(audio); } // it then sounds as slow motion and water want it
+    void addHeld(Detail *part) { m_inHand += part; }
+    void removeHeld(Detail *part) { m_inHand.removeOne(part); }
+    void addAmmunition(const Node *ammunition) { m_ammunition = ammunition; }
+    void addShot() { ++m_shots; }
+    void addJam() { m_hasJammed = true; }
     void tell(Texts::TextLine line) { emit showsText(Translation::text(line)); }
-    int shots = 0; // since the scene was opened
-    bool hasJammed = false; // since the scene was opened: that earns an achievement
 
 signals:
     void trace(const QString &line) const; // what happens, for tools and tests
@@ -83,6 +87,10 @@ private:
     void updateParts();
     void clearTableAfter(float seconds);
     Parts m_parts;
+    QList<Detail *> m_inHand;
+    const Node *m_ammunition = nullptr;
+    int m_shots = 0;
+    bool m_hasJammed = false;
     QList<Mover *> m_pieces; // updated after all others
     int m_pass = 0;
 };

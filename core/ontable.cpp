@@ -123,7 +123,7 @@ QVector3D DetailDetachable::freePlace(const Pose &lying, bool hasJustComeOff) co
     const QRectF room = roomInWindow(*this);
     if (isFreeHere && here.isSeenIn(room, *scene->camera)) return lying.position; // as nearly always
     // What lies on the ammunition is filled from it, and may stay there. What comes from elsewhere keeps off it.
-    const Footprint ammunition(*scene, [this](const Node *shape) { return shape->isWithin(game->ammunition); });
+    const Footprint ammunition(*scene, [this](const Node *shape) { return shape->isWithin(game->ammunition()); });
     const bool isToBeFilled = here.meets(ammunition);
     const auto isFreeAt = [&](QVector3D aside) {
         const bool isOnTable = game->looseBounds->contains(lying * middle() + aside); // from beyond it would come back at once

@@ -15,7 +15,7 @@ void CameraController::onFrame()
     if (scene->camera->screen.isEmpty()) return; // nothing is seen until the window has a size
     if (std::exchange(m_mustShowAll, false)) showAll();
     followPan();
-    if (!game->isAnyHeld()) followZoom(std::min(1.0f, scene->frameTime * 10)); // or a resting finger would move its part
+    if (game->inHand().isEmpty()) followZoom(std::min(1.0f, scene->frameTime * 10)); // or a resting finger would move its part
     if (Settings::useCameraLookToCenter) lookTowardStart();
     followRecoil();
 }

@@ -20,7 +20,7 @@ bool Passage::isPassed() const
     const auto isCarriedPast = [this](const Detail *part) {
         return qobject_cast<const DetailDetachable *>(part) && !hangsOn()->isWithin(part) && reachesInto(*this, part);
     };
-    return when() && std::ranges::any_of(game->inHand, isCarriedPast);
+    return when() && std::ranges::any_of(game->inHand(), isCarriedPast);
 }
 
 // A shape, or a Node without an id, turns to glass with what it lies in.

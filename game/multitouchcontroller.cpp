@@ -19,8 +19,8 @@ QVector3D MultiTouchController::placeUnder(QVector2D pixel) const
 
 Detail *MultiTouchController::heldBy(int touchId) const
 {
-    for (const int finger : {0, 1})
-        if (m_touchIds[finger] == touchId) return game->inHand[finger];
+    for (Detail *part : game->inHand())
+        if (m_touchIds[part->finger.number] == touchId) return part;
     return nullptr;
 }
 
@@ -161,9 +161,9 @@ void MultiTouchController::grab(const Touch &touch)
 
 bool MultiTouchController::isOnAmmunition(QVector2D pixel) const
 {
-    if (!game->ammunition || !game->ammunition->visible) return false;
+    if (!game->ammunition() || !game->ammunition()->visible) return false;
     const QVector3D at = placeUnder(pixel);
-    const Extent box = visibleBounds(*scene, game->ammunition);
+    const Extent box = visibleBounds(*scene, game->ammunition());
     const bool isOn = at.x() > box.low.x() && at.x() < box.high.x() && at.z() > box.low.z() && at.z() < box.high.z();
     return isOn && !partNear(pixel).part; // else the finger takes that part
 }

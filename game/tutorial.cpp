@@ -160,8 +160,8 @@ void Tutorial::onFrame()
         m_taken.clear();
         m_asked.clear();
     }
-    if (game->isAnyHeld()) {
-        for (Detail *part : game->inHand) m_taken += part;
+    if (!game->inHand().isEmpty()) {
+        for (Detail *part : game->inHand()) m_taken += part;
         m_checksAfter = scene->time() + Settles;
         m_isTried |= m_movement && m_movement->isHeld();
         m_hints.followPart();

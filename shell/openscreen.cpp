@@ -45,7 +45,7 @@ void OpenScreen::open(const QString &name, GameModes::GameMode mode)
     Adverts::instance().setBannerVisible(m_scene ? mode == GameModes::firing : shown == "MainMenu");
     emit changed();
     const GameController *left = scene ? scene->find<GameController>() : nullptr;
-    if (left && left->hasJammed) AchievementList::unlock(AchievementList::JammedM4A1);
+    if (left && left->hasJammed()) AchievementList::unlock(AchievementList::JammedM4A1);
     if (left && left->isFiring()) Adverts::instance().requestFullscreen();
 }
 

@@ -104,7 +104,7 @@ private:
     void start(GameModes::GameMode mode)
     {
         m_hasStarted = true;
-        m_shotsBefore = m_game.shots;
+        m_shotsBefore = m_game.shots();
         m_other.lift();
         resetView(m_game);
         m_game.startGame(mode);
@@ -115,7 +115,7 @@ private:
     {
         static const QRegularExpression count("^(\\d*\\.?\\d+) (shots?|penalty)$"), asked("\\b[a-zA-Z]\\w*\\.\\w+");
         if (const auto counted = count.match(what); counted.hasMatch()) {
-            const float is = counted.captured(2) == "penalty" ? m_game.penalty() : float(m_game.shots - m_shotsBefore);
+            const float is = counted.captured(2) == "penalty" ? m_game.penalty() : float(m_game.shots() - m_shotsBefore);
             if (is != counted.captured(1).toFloat()) m_hand.fail(QString("there are %1").arg(is));
         } else if (what == "won") {
             if (m_game.gameState() != GameController::won) m_hand.fail("the game is not won");

@@ -65,7 +65,7 @@ public:
 
 private:
     bool isDone(const Action &action) const { return ::isDone(m_walk, action); }
-    bool isAtGoal() const { return m_game.isFiring() ? m_game.shots > m_shotsBefore : m_game.hasEnded(); }
+    bool isAtGoal() const { return m_game.isFiring() ? m_game.shots() > m_shotsBefore : m_game.hasEnded(); }
     bool isOver() const { return isAtGoal() || m_scene.ticks > m_givesUpAt; }
 
     // --- the whole game ---
@@ -296,7 +296,7 @@ private:
     Hand m_hand{m_scene};
     std::mt19937 m_dice;
     std::vector<Action> m_draws; // that are left for `workLevers`
-    const int m_shotsBefore = m_game.shots;
+    const int m_shotsBefore = m_game.shots();
     const long m_givesUpAt = m_scene.ticks + Patience;
     bool m_findsOut = false; // why a part does not move
 };

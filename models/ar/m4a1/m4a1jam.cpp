@@ -24,7 +24,7 @@ protected:
         if (cleanedWhen()) resetInPlace();
         if (carrier->hitsRear && jamsWhen() && shotsLeft-- == 0) {
             m_isJammed = true;
-            game->hasJammed = true;
+            game->addJam();
             m_at = 0.14f;
             shotsLeft = QRandomGenerator::global()->bounded(76);
             game->trace(objectName() + ": jammed");

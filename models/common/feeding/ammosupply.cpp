@@ -7,7 +7,7 @@ SCENE_TYPE(AmmoSupply)
 
 void AmmoSupply::onSceneStart()
 {
-    game->ammunition = this;
+    game->addAmmunition(this);
     connect(game, &Game::begins, this, &AmmoSupply::begin);
     connect(game, &Game::bringsRounds, this, &AmmoSupply::bringRounds);
 }

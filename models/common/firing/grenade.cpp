@@ -39,7 +39,7 @@ private:
     void fire()
     {
         flying = true;
-        ++game->shots; // so that nobody is told why no shot came
+        game->addShot(); // so that nobody is told why no shot came
         flightBox->hangOn(game->rootDetail); // a box that the scene has inside the grenade would fly along with it
         enter(Fired);
         launchFlash->hangOnBarrel(lastWay());

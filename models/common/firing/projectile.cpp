@@ -24,7 +24,7 @@ void Projectile::fire(float speed, const std::function<void()> &onLeave)
     visible = true;
     m_hasFlashed = false;
     ++fireCount;
-    ++game->shots;
+    game->addShot();
     flash->kind = MuzzleDevice::flash(*scene);
     flash->fireChamber();
     measureRateOfFire();

@@ -13,7 +13,7 @@ void Trigger::resetInPlace()
 void Trigger::onTaken()
 {
     m_isClicked = m_isPulled = false;
-    if (game->isFiring() && !handsFingerOn()) awaitShot(game->shots);
+    if (game->isFiring() && !handsFingerOn()) awaitShot(game->shots());
 }
 
 void Trigger::onLetGo()

@@ -17,7 +17,7 @@ void Trigger::awaitShot(int shotsBefore)
     constexpr float Interval = 0.2f; // s
     scene->callLater(this, "whyNoShot", Interval, [this, shotsBefore, wasPulled = m_isPulled, actionBefore = actionAt(*scene)] {
         const bool isLetGoHalfWay = !m_isPulled && !held && !m_isClicked; // who does so wants no shot
-        if (game->shots != shotsBefore || isLetGoHalfWay) return;
+        if (game->shots() != shotsBefore || isLetGoHalfWay) return;
         const bool isMoving = std::abs(actionAt(*scene) - actionBefore) > 0.001f; // more than a rounding error
         if (!wasPulled || isMoving) return awaitShot(shotsBefore);
         if (const QString why = whyNone(); !why.isEmpty()) emit game->showsText(why);

@@ -102,7 +102,7 @@ TEST(Hammer, FallsOnlyOnceUntilTheTriggerIsLetGo)
             hand.hasEnough = [] { return false; };
             hand.wait(30);
         }
-        EXPECT_EQ(game->shots, 1) << model << hand.failures;
+        EXPECT_EQ(game->shots(), 1) << model << hand.failures;
     }
 }
 
