@@ -145,14 +145,14 @@ ModelScene {
         position: "0.93,0,0.04"; swings: [0,-59.4]
         Extrusion { material: "steel"; width: 0.014; middle: 0.036 * side; bevel: 0.003; round: 0.02
             outline: [0.965,0.010, 0.965,0.068, 0.93,0.075, 0.745,0.078, 0.715,0.05, 0.745,0.022, 0.93,0.005] }
-        Pin { x: 0.745; z: 0.05; profile: [0.022 * side,0, 0.022 * side,0.014, 0.050 * side,0.014, 0.050 * side,0] }
+        Pin { material: "blued"; x: 0.745; z: 0.05; bevel: 0.002; profile: [0.022 * side,0, 0.022 * side,0.017, 0.0585 * side,0.017, 0.0585 * side,0] }
     }
     component FrontLink: Driven {
         property real side: 1
         by: slide.back; led: [0,0, 0.1,0.285, 0.2,0.41, 0.3,0.515, 0.5,0.68, 0.7,0.82, 1,1]
         position: "0.745,0,0.05"; swings: [0,134.8]
         Extrusion { material: "steel"; width: 0.012; middle: 0.050 * side; bevel: 0.003; round: 0.02
-            outline: [0.775,0.022, 0.775,0.078, 0.56,0.099, 0.53,0.07, 0.56,0.042] }
+            outline: [0.775,0.022, 0.775,0.078, 0.56,0.099, 0.53,0.07, 0.56,0.042]; slots: [0.562,0.070, 0.562,0.070, 0.030] }
     }
     component ToggleLink: SlidingPart {
         property real side: 1
@@ -189,8 +189,8 @@ ModelScene {
         fittedAt: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
         freeWhen: striker.Off; leavesWhen: lever.Off
         soundFront: ""; soundBack: ""
-        Extrusion { material: "steel"; width: 0.064; bevel: 0.010
-            outline: [0.36,0.072, 0.36,0.128, 0.80,0.128, 0.80,0.085, 0.62,0.085, 0.60,0.045, 0.52,0.045, 0.50,0.072] }
+        Lathe { material: "steel"; axis: 0.10; profile: [0.36,0.010, 0.36,0.031, 0.505,0.031, 0.505,0.035, 0.80,0.035, 0.80,0.025] }
+        Extrusion { material: "steel"; width: 0.056; bevel: 0.005; round: 0.012; outline: [0.51,0.045, 0.51,0.100, 0.61,0.100, 0.61,0.045] } // for the links' pin
         PiecePlate { id: extractor; at: "0.5,0,0.125"; swings: [0,6]; width: 0.022; outline: [0.345,0.130, 0.345,0.140, 0.52,0.138, 0.52,0.126, 0.36,0.126] }
     }
     DrawnPart {
@@ -305,8 +305,8 @@ ModelScene {
         soundHome: "latchLight"
         DrivenPlate {
             id: carrierBlock; by: lifts.moved; at: "0.48,0,-0.04"; slidesBy: "0,0,0.105"
-            material: "brass"; width: 0.100; bevel: 0.005; round: 0; corners: [0.368,-0.100, 0.590,-0.040]
-            Block { width: 0.012; middle: 0.044; bothSides: true; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
+            material: "brass"; width: 0.100; bevel: 0.005; round: 0; corners: [0.368,-0.100, 0.590,-0.044]
+            Sheet { from: 0.368; to: 0.590; thickness: 0.012; round: 0.032; path: [-0.044,0.042, -0.044,-0.044, 0.044,-0.044, 0.044,0.042] }
             Block { width: 0.070; bevel: 0.001; corners: [0.3705,-0.1268, 0.490,-0.095] }
             // its foot fills the frame's underside, but for the slot of its lever
             Block { width: 0.030; middle: 0.039; bothSides: true; bevel: 0.001; corners: [0.368,-0.127, 0.600,-0.095] }
@@ -412,14 +412,11 @@ ModelScene {
         Loft {
             id: wood
             material: "wood"; bevel: 0.001; widths: [0.15, 0.145, 0.15, 0.17, 0.185, 0.19]; oval: [0.7, 0.9, 0.95, 0.8, 0.4]
-            top: [1.105,0.046, 1.3,0.028, 1.55,0.002, 1.85,-0.030, 2.3,-0.082, 2.725,-0.138]
-            bottom: [1.105,-0.120, 1.3,-0.142, 1.55,-0.163, 1.85,-0.222, 2.3,-0.418, 2.722,-0.632]
+            top: [1.105,0.046, 1.3,0.028, 1.55,0.002, 1.85,-0.030, 2.3,-0.082, 2.790,-0.147]
+            bottom: [1.105,-0.120, 1.3,-0.142, 1.55,-0.163, 1.85,-0.222, 2.3,-0.418, 2.790,-0.666]
+            // it ends in a crescent: heel and toe run out behind its middle
+            holes: [2.790,-0.130, 2.774,-0.150, 2.754,-0.205, 2.734,-0.285, 2.724,-0.365, 2.724,-0.450, 2.736,-0.535, 2.758,-0.605, 2.786,-0.668, 2.85,-0.668, 2.85,-0.130]
         }
-        // the butt ends in a crescent: heel and toe run out behind its middle
-        Loft { material: "wood"; bevel: 0.001; widths: [0.1905, 0.1905, 0.1905, 0.1905, 0.1905, 0.190, 0.176, 0.118]; oval: [0.4]; widest: 0; round: 0.1
-            top: [2.700,-0.1347, 2.776,-0.1447]; bottom: [2.700,-0.386, 2.723,-0.384, 2.734,-0.285, 2.754,-0.205, 2.775,-0.1477] }
-        Loft { material: "wood"; bevel: 0.001; widths: [0.1905, 0.1905, 0.1905, 0.1905, 0.1905, 0.188, 0.168, 0.116]; oval: [0.4]; widest: 1; round: 0.1
-            top: [2.700,-0.386, 2.723,-0.388, 2.736,-0.535, 2.758,-0.605, 2.785,-0.6610]; bottom: [2.700,-0.6208, 2.786,-0.6644] }
         // the butt plate follows the crescent
         Loft { material: "casehardened"; bevel: 0.004; widths: [0.124, 0.192, 0.194, 0.194, 0.194, 0.194, 0.194, 0.192, 0.124]; oval: [0.05]; round: 0.3
             top: [2.796,-0.141, 2.774,-0.205, 2.754,-0.285, 2.743,-0.365, 2.743,-0.450, 2.756,-0.535, 2.778,-0.605, 2.806,-0.668]
