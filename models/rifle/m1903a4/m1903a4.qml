@@ -11,7 +11,7 @@ ModelScene {
         Lathe { profile: [0.15,0.05, 0.15,0.086, 0.38,0.086, 0.38,0.05] } // ring in which the bolt locks
         Extrusion { width: 0.024; middle: 0.074; round: 0.015; outline: [0.36,-0.10, 0.36,0.04, 0.70,0.04, 0.80,0.04, 1.01,0.04, 1.01,-0.10] } // left wall
         BoltWay { from: 0.37; to: 0.81; top: 40 }
-        Block { width: 0.024; middle: -0.074; round: 0.01; corners: [0.36,-0.10, 0.80,-0.058] }
+        TubeWall { from: 0.37; to: 0.81; thickness: 0.018; radius: 0.074; first: 212; last: 250 } // the right one is low, for the rounds
         Lathe { bevel: 0.006; profile: [0.80,0.05, 0.80,0.084, 0.99,0.082, 0.99,0.05] } // bridge
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.058, 1.27,-0.058, 1.38,-0.085, 1.38,-0.11] } // tang
         Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.20, 0.80,-0.10] } // magazine

@@ -156,6 +156,9 @@ ModelScene {
         Extrusion { material: "rustblue"; width: 0.090; bevel: 0.002; round: 0.014
             outline: [1.612,-0.214, 1.616,-0.252, 1.80,-0.330, 1.96,-0.381, 2.092,-0.409, 2.145,-0.390,
                 2.130,-0.364, 2.080,-0.394, 1.96,-0.369, 1.80,-0.318, 1.640,-0.249] }
+        // two ears in which the follower's arm turns
+        Extrusion { width: 0.012; middle: 0.030; bothSides: true; material: "rustblue"; bevel: 0.002; round: 0.010; outline: [1.625,-0.245, 1.655,-0.205, 1.700,-0.215, 1.745,-0.290] }
+        Pin { material: "steel"; x: 1.680; z: -0.235; bevel: 0.002; radius: 0.012; length: 0.078 }
         TouchBox { position: "1.90,0,-0.325"; angles: "0,17,0"; size: "0.64,0.10,0.24" }
         PiecePlate { id: floorLatch; at: "2.1,0,-0.4"; slidesBy: "-0.02,0,0.005"; material: "steel"; width: 0.05
             outline: [2.09,-0.401, 2.09,-0.366, 2.13,-0.361, 2.13,-0.396] }

@@ -83,6 +83,7 @@ ModelScene {
         // the bolt runs against it at the end of its way
         DrivenRod { id: buffer; follows: springTail; followsWhen: nested; at: "0.73,0,0"; slidesBy: "0.07,0,0"; profile: [0.73,0.045, 0.73,0.07, 0.76,0.07, 0.76,0.045] }
         Node { Spring { from: 0.76; to: 1.18; radius: 0.058; wire: 0.014; turns: 14; pressedBy: buffer } }
+        Lathe { material: "nitrided"; profile: [0.85,0.069, 0.85,0.078, 1.17,0.078, 1.17,0.069, 0.85,0.069] } // in its sleeve
     }
 
     SlidingPart { // free once the latch is open and the trigger pulled: a quarter turn, then forward

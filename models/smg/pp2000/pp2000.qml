@@ -227,11 +227,11 @@ ModelScene {
             DrivenPlate { // down out of its latch, before it swings
                 id: stockFrame; by: stock.held || stock.openFraction; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; slidesBy: "0,0,-0.02"; material: "polymer"
                 width: 0.05; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0]
-                Strip { width: 0.024; middle: -0.105; thickness: 0.024; round: 0.03; path: [0.76,-0.015, -0.45,0.0, -0.45,-0.085, 0.76,-0.085] }
-                // for the shoulder
+                Strip { width: 0.024; middle: -0.105; thickness: 0.024; round: 0.03; path: [0.76,-0.015, -0.52,0.0, -0.52,-0.085, 0.76,-0.085] }
+                // for the shoulder; folded, it lies behind the front grip
                 Extrusion { material: "polymer"; width: 0.060; middle: -0.125; bevel: 0.012; round: 0.02
-                    outline: [-0.485,0.02, -0.505,-0.34, -0.485,-0.36, -0.445,-0.36, -0.420,-0.12, -0.420,0.02] }
-                Block { material: "polymer"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.005; corners: [-0.483,-0.165, -0.438,-0.153]; count: 8
+                    outline: [-0.565,0.02, -0.585,-0.34, -0.565,-0.36, -0.525,-0.36, -0.500,-0.11, -0.500,0.02] }
+                Block { material: "polymer"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.005; corners: [-0.563,-0.165, -0.518,-0.153]; count: 8
                     step: "-0.001,0,-0.025" }
             }
         }

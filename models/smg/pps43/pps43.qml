@@ -83,8 +83,9 @@ ModelScene {
         Block { material: "engraved"; width: 0.12; bevel: 0; corners: [-0.145,-0.156, 0.005,-0.152] } // beside the trigger it is dark
         Strip { width: 0.14; thickness: 0.014; path: [-0.541,-0.373, -0.526,-0.25, -0.519,-0.16, -0.14,-0.16] }
         Strip { width: 0.14; thickness: 0.014; path: [0.0,-0.16, 0.45,-0.16, 0.81,-0.115, 0.815,-0.065] }
-        // closes from within the notch through which the bolt comes out
-        Extrusion { angles: "2.6,0,0"; width: 0.016; middle: -0.0808; bevel: 0; outline: [-0.15,-0.0705, -0.02,0.0105, 0.09,0.0105, -0.01,-0.0705] }
+        // closes from within the notch through which the bolt comes out; it sinks as the receiver opens
+        Driven { by: !lower.On; position: "0,0,0"; slidesTo: "0,0.025,-0.085"
+            Extrusion { angles: "2.6,0,0"; width: 0.016; middle: -0.0808; bevel: 0; outline: [-0.15,-0.0705, -0.02,0.0105, 0.09,0.0105, -0.01,-0.0705] } }
         // the dark below the receiver's rim
         Block { material: "engraved"; width: 0.004; middle: 0.0735; bothSides: true; bevel: 0; corners: [-0.755,-0.079, 0.815,-0.066] }
         Pin { x: -0.82; z: -0.09; radius: 0.02; length: 0.19 } // hinge
