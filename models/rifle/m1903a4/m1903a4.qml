@@ -248,7 +248,7 @@ ModelScene {
             id: sleeveIn
             handsTo: wing; lockedWhen: !(cockingPiece.Off && wing.Fire && striker.On)
             position: "1.12,0,0"
-            Extrusion { width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
+            Extrusion { width: 0.045; bevel: 0.006; outline: [1.085,-0.063, 1.085,0, 1.225,0, 1.205,-0.063] }
             TouchBox { position: "1.12,0,0"; size: "0.26,0.12,0.12" }
         }
         // its lock, pressed in while the cocking piece is screwed out

@@ -153,6 +153,8 @@ ModelScene {
         soundHome: "coverOn"
         Loft { material: "parkerised"; oval: [0.4]; widths: [0.13, 0.145, 0.145]; round: 0.03; top: [-0.373,-0.10, 0.265,-0.10]
             bottom: [-0.373,-0.15, -0.33,-0.185, 0.265,-0.185] }
+        Block { material: "parkerised"; width: 0.096; bevel: 0.006; round: 0.012; corners: [-0.350,-0.202, -0.285,-0.165] } // here the guard is hinged
+        Block { visible: false; width: 0.01; middle: 0.068; corners: [-0.37,-0.52, 0.265,-0.10] } // on the table it lies on this side
         // the boss on which the crank turns
         Pin { material: "parkerised"; x: -0.12; z: -0.142; bevel: 0.008; profile: [-0.124,0, -0.124,0.046, -0.060,0.052, -0.060,0] }
         Toggle {
@@ -162,7 +164,7 @@ ModelScene {
             Notch { name: "Closed"; at: 75 }
             Notch { name: "Open"; at: 100 }
             // spring steel
-            Strip { material: "nitrided"; width: 0.074; thickness: 0.014; round: 0.09; path: [-0.30,-0.189, -0.10,-0.20, -0.05,-0.37, 0.22,-0.37, 0.31,-0.30] }
+            Strip { material: "nitrided"; width: 0.080; thickness: 0.021; round: 0.09; path: [-0.30,-0.189, -0.10,-0.20, -0.05,-0.37, 0.22,-0.37, 0.31,-0.30] }
             Pin { angles: "-90,0,0"; x: -0.255; z: 0; radius: 0.014; from: 0.18; to: 0.202 }
         }
         CockingHandle { // turned back it draws the bolt by a pawl

@@ -243,7 +243,7 @@ ModelScene {
             section: [0.110,-0.070, 0.130,-0.048, 0.130,0.002, 0.116,0.010, 0.116,0.112, 0.130,0.120, 0.130,0.132, 0.096,0.170]
             outline: [-0.70,0.120, -0.70,0.150, -0.67,0.170, 0.55,0.170, 0.55,0.0, 0.42,0.0, 0.36,-0.070, -0.15,-0.070, -0.15,0.120]
         }
-        Block { width: 0.03; middle: 0.115; bevel: 0.006; corners: [0.50,0.02, 0.74,0.13] } // runs on along the spring, and closes the slot
+        Extrusion { width: 0.014; middle: 0.122; bevel: 0.005; round: 0.035; outline: [0.46,0.012, 0.46,0.108, 0.69,0.108, 0.745,0.070, 0.745,0.012] } // closes the slot behind it
         // handle
         Pin { material: "blued"; x: -0.05; z: 0.06; bevel: 0.015; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.19,0.055, 0.27,0.05, 0.28,0.035, 0.28,0] }
         BoltFiringPin { id: striker; tip: -0.125; head: 0.575 }

@@ -139,6 +139,7 @@ ModelScene {
             Loft { oval: [0.45]; widths: [0.20, 0.262, 0.266]; round: 0.05; top: [-0.94,0.14, -0.91,0.205, -0.72,0.213]
                 bottom: [-0.94,-0.03, -0.90,-0.075, -0.72,-0.08] }
             Lathe { profile: [-0.90,0.07, -0.90,0.105, -0.975,0.098, -0.99,0.07] }
+            Extrusion { width: 0.20; bevel: 0.008; round: 0.03; outline: [-0.71,-0.06, -0.69,-0.215, -0.53,-0.225, -0.50,-0.06]; slots: [-0.60,-0.18, -0.60,-0.18, 0.092] } // the pin goes through it
             Lathe { profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
             EaredSight { material: "nitrided"; x: -0.855; low: 0.20; foot: 0.232; top: 0.335; wide: 0.062; half: 0.055 }
             EaredSight { material: "nitrided"; x: 1.035; low: 0.20; foot: 0.232; top: 0.325; wide: 0.080; half: 0.055 }
