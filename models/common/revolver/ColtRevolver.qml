@@ -110,15 +110,15 @@ ModelScene {
                 0.542,0.075, 0.542,0] }
         Extrusion { // the frame of the grip, with the hollow for the spring
             material: colt.finish; width: 0.104; bevel: 0.012; round: 0.3
-            outline: colt.raked([0.800,-0.130, 0.870,-0.200, 0.884,-0.320, 0.955,-0.460, 1.066,-0.610, 1.142,-0.760, 1.182,-0.900, 1.224,-1.020,
+            outline: colt.raked([0.808,-0.130, 0.870,-0.200, 0.884,-0.320, 0.955,-0.460, 1.066,-0.610, 1.142,-0.760, 1.182,-0.900, 1.224,-1.020,
                     1.222,-1.068, 1.190,-1.094, 0.795,-1.136, 0.732,-1.112, 0.726,-1.062, 0.738,-0.980, 0.734,-0.920, 0.707,-0.810, 0.632,-0.610, 0.614,-0.530,
-                    0.599,-0.440])
+                    0.599,-0.440, 0.646,-0.453, 0.758,-0.397, 0.808,-0.291, 0.808,-0.165])
             holes: colt.raked([0.788,-0.430, 0.880,-0.410, 0.940,-0.505, 1.031,-0.635, 1.095,-0.780, 1.137,-0.925, 1.180,-1.032, 0.806,-1.084, 0.816,-0.940,
                     0.793,-0.810, 0.751,-0.700, 0.711,-0.610, 0.709,-0.530])
         }
         Pin { material: colt.finish; x: 0.385; z: -0.455; bevel: 0.003; radius: 0.022; from: -0.088; to: 0.074 } // the trigger's axis
         // the hammer's axis: on the right, where the grip would half cover it, it ends in the wall
-        Pin { material: colt.finish; x: 0.66; z: -0.33; bevel: 0.003; radius: 0.026; from: -0.07; to: 0.084 }
+        Pin { material: "steel"; x: 0.66; z: -0.33; bevel: 0.003; radius: 0.026; from: -0.07; to: 0.084 }
         // the two arms of the V-spring that drives hammer and trigger
         LeafSpring { by: hammer.back; bends: 5; thickness: 0.018; round: 0.12
             path: colt.raked([0.976,-1.005, 0.933,-0.93, 0.85,-0.64, 0.76,-0.42, 0.719,-0.38]) }
@@ -171,6 +171,9 @@ ModelScene {
         // the rebound lever keeps the hammer off the firing pin
         Sear { state: Hammer.Fallen; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" }
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.trips }
+        Extrusion { // its flanks are polished bright within the frame
+            material: "steel"; width: 0.088; bevel: 0.005; round: 0.02
+            outline: [0.590,-0.384, 0.576,-0.250, 0.570,-0.095, 0.752,-0.095, 0.757,-0.205, 0.738,-0.290, 0.716,-0.362, 0.680,-0.386, 0.640,-0.392] }
         DrivenPlate { // the strut by which the trigger draws the hammer; it gives way when the trigger comes back
             by: trigger.trips; at: "0.59,0,-0.27"; swings: [10,25]
             width: 0.034; outline: [0.570,-0.26, 0.605,-0.25, 0.604,-0.36, 0.584,-0.420, 0.562,-0.422, 0.560,-0.400]

@@ -6,13 +6,12 @@ StopNotch {
     property real axis: -0.15 // the z coordinate of the cylinder's axis; `radius` is that of the cylinder, `x` the position of the notches
     property real turned: 0   // degrees between chambers and notches
     property int chambers: 6
-    property string finish: "blued"
     component Next: StopNotch {
         required property int number
         visible: number < first.chambers; radius: first.radius; x: first.x
         angles: Qt.vector3d(number * 360 / first.chambers, 0, 0)
     }
-    material: finish; position: Qt.vector3d(0, 0, axis); angles: Qt.vector3d(90 + turned, 0, 0)
+    material: "engraved"; position: Qt.vector3d(0, 0, axis); angles: Qt.vector3d(90 + turned, 0, 0)
     Next { number: 1 }
     Next { number: 2 }
     Next { number: 3 }

@@ -62,7 +62,7 @@ Node {
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
         FlutedCylinder { material: swing.finish; visible: swing.fluted; axis: swing.axis; from: 0; to: 0.414; radius: 0.220; bevel: 0.007; fraction: 0.54
             depth: 0.038; fluteEnd: 0.285 }
-        StopNotches { visible: swing.fluted; axis: swing.axis; radius: 0.220; x: 0.345; finish: swing.finish } // the notches for the cylinder's stop
+        StopNotches { visible: swing.fluted; axis: swing.axis; radius: 0.220; x: 0.345 } // the notches for the cylinder's stop
         Chambers {
             id: rounds
             position: Qt.vector3d(0.43, 0, swing.axis)

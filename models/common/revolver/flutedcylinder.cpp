@@ -69,17 +69,20 @@ private:
     }
     QVector3D normalOf(const Patch &patch, int along, int over) const
     {
-        constexpr float In = 0.1f, Beside = 0.05f; // measured a little inside the piece: right for this side of the corner
-        const float x = In + (1 - 2 * In) * along, y = In + (1 - 2 * In) * over;
+        constexpr float In = 0.1f, Beside = 0.05f; // measured a little inside the piece: right for this side of an edge
+        const bool isRim = std::abs(patch.column + float(over)) == patch.columns * 2 / 3; // elsewhere it is one smooth surface all round
+        const float x = In + (1 - 2 * In) * along, y = isRim ? In + (1 - 2 * In) * over : over;
         const QVector3D onward = (pointOn(patch, x + Beside, y) - pointOn(patch, x - Beside, y)).normalized();
         const QVector3D round = (pointOn(patch, x, y + Beside) - pointOn(patch, x, y - Beside)).normalized();
         return QVector3D::crossProduct(onward, round).normalized();
     }
-    // The depth of the flute at x; `across` is the distance from the middle of the flute.
+    // The depth of the flute at x; `across` is the distance from the middle of the flute. A round cutter leaves an arc.
     float cut(float x, float across) const
     {
-        const float half = halfFlute(x);
-        return std::max(0.f, depth * (half * half - across * across) / (fraction * fraction / 4));
+        const float apart = 2 * float(M_PI) * radius / flutes, rim = apart * fraction / 2; // from flute to flute; half its width
+        const float cutter = (rim * rim + depth * depth) / (2 * std::max(depth, 0.001f)); // its radius
+        const auto height = [&](float off) { return std::sqrt(std::max(cutter * cutter - off * off, 0.f)); };
+        return std::max(0.f, height(apart * across) - height(apart * halfFlute(x)));
     }
     // Half the width of the flute at x, as a fraction of the distance from flute to flute. A round cutter leaves a round end.
     float halfFlute(float x) const

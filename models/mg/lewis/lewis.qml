@@ -16,6 +16,7 @@ ModelScene {
             Lathe { profile: [-2.51,0.21, -2.51,0.240, -3.06,0.236, -3.20,0.200, -3.26,0.186, -3.47,0.180, -3.47,0.166, -3.26,0.172]; axis: -0.05 }
             Lathe { profile: [-0.305,0.24, -0.315,0.251, -0.35,0.251, -0.36,0.24]; axis: -0.05; count: 2; step: "-1.02,0,0" } // rolled beads stiffen the sheet
             Pressed { y: 0.232; bothSides: true; line: [-2.34,-0.125, -0.38,-0.125]; width: 0.022; out: 0.005; soft: 0.005 } // the rolled seams of its sheet
+            Pressed { y: 0.236; bothSides: true; line: [-2.28,-0.090]; width: 0.024; out: 0.006; soft: 0.007; count: 14; step: "0.143,0,0" } // with rivets
             ScrewHead { x: -2.44; z: -0.05; wall: 0.258; r: 0.024; bothSides: true }
             Block { width: 0.08; bevel: 0.012; round: 0.015; corners: [-2.51,-0.35, -2.37,-0.29] }
             Pin { x: -2.44; z: -0.325; radius: 0.028; length: 0.14 }
@@ -139,7 +140,13 @@ ModelScene {
         fittedAt: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seatRadius: 0.25
         leavesWhen: buttFree && (trigger.pulled > 0.95 || grip.held); fitsWhen: buttFree
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
-        Block { width: 0.19; bevel: 0.010; round: 0.015; corners: [0.98,-0.33, 1.42,-0.25] }
+        Extrusion { width: 0.19; bevel: 0.012; round: 0.03 // it runs in the receiver's grooves
+            outline: [0.96,-0.250, 0.96,-0.318, 1.00,-0.338, 1.10,-0.338, 1.14,-0.352, 1.42,-0.352, 1.45,-0.325, 1.45,-0.250] }
+        Pressed { y: 0.095; bothSides: true; line: [0.995,-0.274, 1.415,-0.274]; width: 0.016; out: -0.010; soft: 0.005 }
+        Pin { x: 1.125; z: -0.310; bevel: 0.003; radius: 0.016; length: 0.202 } // axles of trigger and sear
+        Pin { x: 1.38; z: -0.310; bevel: 0.003; radius: 0.016; length: 0.202 }
+        ScrewHead { x: 1.40; z: -0.56; wall: 0.074; r: 0.022 }
+        ScrewHead { x: 1.40; z: -0.56; wall: -0.074; r: 0.022 }
         Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [1.00,-0.32, 0.99,-0.50, 1.04,-0.55, 1.26,-0.55, 1.33,-0.50] }
         Loft { material: "wood"; checkered: true; oval: [0.9]; widths: [0.14, 0.155, 0.15]; round: 0.15; top: [1.42,-0.32, 1.42,-0.40, 1.50,-0.62, 1.54,-0.78]
             bottom: [1.24,-0.32, 1.26,-0.42, 1.33,-0.64, 1.36,-0.78] }
@@ -247,32 +254,36 @@ ModelScene {
 
     SlidingPart { // carries the feed arm and its pawls
         id: topCover; material: "anodised"
-        tableAt: "-1.6,-0.05,1.05"; mass: 0.3
+        tableAt: "-1.6,-0.05,1.05"; tableAngles: "90,0,0"; mass: 0.3 // on its flat underside
         fittedAt: "0.90,0,0.15"; seatRadius: 0.4
         Stretch { to: "1.00,0,0.15"; fingerWay: "0.07,0,0.07"; letGo: Stretch.Stays } // whoever lifts it draws it back, too
         Stretch { name: "Lifted"; to: "1.01,0,0.33"; letGo: Stretch.Stays; when: magazine.out > 0.6 } // the pan lies over it
         givesWay: 0.55; freeWhen: buttFree; fitsWhen: magazine.out > 0.6; pushedHomeWhen: topCover.Lifted && magazine.out < 0.6
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Extrusion { width: 0.215; bevel: 0.010; round: 0.015; outline: [0.60,0.130, 0.60,0.165, 1.50,0.165, 1.53,0.130] }
+        Pressed { angles: "90,0,0"; y: 0.167; line: [0.92,-0.078, 1.46,-0.078]; width: 0.020; out: -0.006; soft: 0.006; count: 2; step: "0,0,0.156" }
         // the sight's leaf stands up between its springs
         Extrusion { width: 0.11; bevel: 0.008; round: 0.01; outline: [1.02,0.16, 1.03,0.195, 1.44,0.195, 1.46,0.16] }
         Extrusion { width: 0.016; middle: 0.050; bothSides: true; bevel: 0.004; round: 0.012; outline: [1.06,0.18, 1.06,0.46, 1.09,0.46, 1.10,0.18] }
         Block { width: 0.11; bevel: 0.004; round: 0.01; corners: [1.055,0.44, 1.095,0.475] }
         Block { width: 0.13; bevel: 0.006; round: 0.01; corners: [1.045,0.27, 1.105,0.32] }
-        DrivenPlate { // swings aside as the rod runs back, and turns the pan by a rib
-            id: feeder; by: topCover.On && slide.back; at: "0.82,0,0.17"; homeAngles: "0,0,8"; endAngles: "0,0,-8"
-            width: 0.045; bevel: 0.006; round: 0.012; outline: [0.12,0.158, 0.12,0.180, 0.86,0.182, 0.86,0.158]
+        component FeedArm: Extrusion { angles: "90,0,0"; material: "steel"; width: 0.022; middle: 0.172; bevel: 0.004; round: 0.012 } // seen from above
+        Driven { // swings aside as the rod runs back, and turns the pan by a rib
+            id: feeder; by: topCover.On && slide.back; position: "0.82,0,0.17"; homeAngles: "0,0,8"; endAngles: "0,0,-8"
+            FeedArm { outline: [0.88,-0.026, 0.88,0.026, 0.82,0.046, 0.72,0.034, 0.40,0.018, 0.15,0.024, 0.11,0.012, 0.11,-0.012, 0.15,-0.024, 0.40,-0.018,
+                    0.72,-0.034, 0.82,-0.046] }
+            Rod { position: "0.82,0,0"; angles: "0,90,0"; from: -0.198; to: -0.17; radius: 0.024 }
             Block { width: 0.03; bevel: 0.004; corners: [0.13,0.17, 0.18,0.21] }
         }
         Driven { id: pawls; by: slide.back; led: [0.2,0, 0.9,1] } // how far that takes the pan: they have some play
-        DrivenPlate {
-            id: rightPawl; by: topCover.On && slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]; at: "0.66,-0.075,0.17"; endAngles: "0,0,12"
-            width: 0.025; corners: [0.52,0.162, 0.68,0.185]
+        Driven {
+            id: rightPawl; by: topCover.On && slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]; position: "0.66,-0.075,0.17"; endAngles: "0,0,12"
+            FeedArm { outline: [0.69,0.060, 0.69,0.090, 0.62,0.090, 0.54,0.100, 0.51,0.096, 0.54,0.076, 0.62,0.062] }
             Block { material: "spring"; width: 0.004; middle: -0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
-        DrivenPlate {
-            id: leftPawl; by: topCover.On && slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]; at: "0.66,0.075,0.17"; endAngles: "0,0,-12"
-            width: 0.025; corners: [0.52,0.162, 0.68,0.185]
+        Driven {
+            id: leftPawl; by: topCover.On && slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]; position: "0.66,0.075,0.17"; endAngles: "0,0,-12"
+            FeedArm { outline: [0.69,-0.060, 0.69,-0.090, 0.62,-0.090, 0.54,-0.100, 0.51,-0.096, 0.54,-0.076, 0.62,-0.062] }
             Block { material: "spring"; width: 0.004; middle: 0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
     }

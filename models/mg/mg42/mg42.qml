@@ -166,7 +166,7 @@ ModelScene {
             top: [1.530,-0.245, 1.483,-0.32, 1.513,-0.46, 1.600,-0.68]; bottom: [1.217,-0.245, 1.249,-0.36, 1.302,-0.5, 1.355,-0.72]
         }
         // grooves
-        Pressed { material: "bakelite"; y: 0.078; bothSides: true; line: [1.322,-0.436, 1.452,-0.405]; width: 0.014; out: -0.006; soft: 0.004; count: 5
+        Pressed { material: "bakelite"; y: 0.078; bothSides: true; line: [1.322,-0.436, 1.345,-0.4305, 1.387,-0.4205, 1.429,-0.4105, 1.452,-0.405]; width: 0.014; out: -0.006; soft: 0.004; count: 5
             step: "0.014,0,-0.040" }
         BladeTrigger {
             id: trigger; x: 1.09; top: -0.21; tip: -0.39; material: "anodised"; blockedFraction: 0.08
@@ -200,7 +200,8 @@ ModelScene {
         Block { material: "anodised"; width: 0.018; middle: -0.132; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
         DrivenPlate { // folds out as one takes it
             id: foldingHandle; by: cockingSlide.held || !cockingSlide.On; at: "0.44,-0.140,-0.060"; homeAngles: "20,0,0"; endAngles: "90,0,0"
-            material: "anodised"; width: 0.12; middle: -0.195; bevel: 0.016; round: 0.03; outline: [0.390,-0.098, 0.385,-0.022, 0.500,-0.022, 0.505,-0.098]
+            material: "anodised"; width: 0.12; middle: -0.195; bevel: 0.024; round: 0.03
+            outline: [0.384,-0.060, 0.396,-0.028, 0.440,-0.016, 0.500,-0.030, 0.520,-0.060, 0.500,-0.090, 0.440,-0.104, 0.396,-0.092]
         }
         TouchBox { position: "0.48,0,-0.060"; size: "0.22,0.36,0.12" } // from the other side, fingers reach round to it
     }
@@ -245,8 +246,9 @@ ModelScene {
         DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,-0.078,0"; slidesBy: "0,0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
         DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,0.078,0"; slidesBy: "0,-0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
         // laid down, it falls apart; taken up, all is back in it
-        DrivenPlate { id: boltLocker; by: bolt.Off && !bolt.held; at: "0.3,0,0"; slidesBy: "0.22,0,-0.03"; width: 0.05
-            outline: [0.20,-0.028, 0.26,0.0, 0.20,0.028, 0.38,0.028, 0.38,-0.028] }
+        DrivenPlate { id: boltLocker; by: bolt.Off && !bolt.held; at: "0.3,0,0"; slidesBy: "0.22,0,-0.03"; width: 0.05; bevel: 0.008
+            outline: [0.195,-0.010, 0.195,0.010, 0.245,0.027, 0.30,0.027, 0.30,-0.027, 0.245,-0.027] // a wedge between the rollers
+            Lathe { profile: [0.29,0, 0.29,0.024, 0.345,0.024, 0.345,0.030, 0.38,0.030, 0.38,0] } }
         DrivenRod { id: firingPin; by: boltLocker.moved; at: "0.25,0,0"; slidesBy: "0.02,-0.15,-0.05"
             profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.013, 0.34,0.013, 0.34,0] }
         DrivenRod { id: ejector; by: boltLocker.moved; at: "0.1,0,0.026"; slidesBy: "0.40,-0.15,-0.08"; from: 0.01; to: 0.20 }
@@ -288,9 +290,13 @@ ModelScene {
         leavesWhen: !cover.On && belt.Off
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
         // between its two halves the rounds drop
-        Block { width: 0.085; middle: 0.105; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108]; count: 2; step: "0,-0.195,0" }
-        Extrusion { width: 0.26; bevel: 0.004; outline: [-0.09,0.115, -0.09,0.135, 0.08,0.108, 0.08,0.092, -0.02,0.092] }
-        Block { width: 0.26; bevel: 0.004; corners: [0.52,0.092, 0.92,0.112] }
+        Extrusion { // seen from above
+            angles: "90,0,0"; width: 0.016; middle: 0.100; bevel: 0.004; round: 0.014
+            outline: [-0.01,-0.105, -0.01,0.105, 0.04,0.146, 0.50,0.146, 0.54,0.120, 0.92,0.120, 0.92,-0.120, 0.54,-0.120, 0.50,-0.146, 0.04,-0.146]
+            holes: [[0.08,-0.060, 0.08,0.048, 0.50,0.048, 0.50,-0.060]]
+        }
+        Extrusion { width: 0.20; bevel: 0.004; round: 0.006; outline: [-0.09,0.115, -0.09,0.135, 0.06,0.112, 0.06,0.094, -0.02,0.094] }
+        Pressed { angles: "90,0,0"; y: 0.108; line: [0.60,-0.075, 0.86,-0.075]; width: 0.030; count: 3; step: "0,0,0.075" }
         Block { width: 0.012; middle: 0.150; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.04,0.060, 0.50,0.125] }
         Block { width: 0.05; middle: -0.105; bevel: 0.004; corners: [0.10,0.105, 0.13,0.150]; count: 2; step: "0.35,0,0" }
         TouchBox { position: "0.85,0,0.13"; size: "0.24,0.28,0.10" }
@@ -314,9 +320,11 @@ ModelScene {
         }
         Pressed { y: 0.133; bothSides: true; line: [0.00,0.208, 0.72,0.208]; width: 0.040; out: 0.009; soft: 0.014 }
         Pressed { y: 0.130; bothSides: true; line: [0.60,0.140, 0.98,0.128]; width: 0.034; out: 0.008; soft: 0.013 }
-        Extrusion { width: 0.10; bevel: 0.010; round: 0.012; outline: [0.0,0.250, 0.02,0.268, 0.64,0.268, 0.68,0.250] }
+        Extrusion { width: 0.064; bevel: 0.010; round: 0.012; outline: [-0.02,0.250, 0.00,0.270, 0.66,0.270, 0.72,0.244] }
+        Pressed { angles: "90,0,0"; y: 0.256; line: [0.00,-0.066, 0.62,-0.066]; width: 0.028; out: 0.008; count: 2; step: "0,0,0.132" }
+        Extrusion { width: 0.044; bevel: 0.010; round: 0.02; outline: [0.75,0.215, 0.78,0.250, 0.90,0.222, 1.03,0.189, 1.05,0.150] }
         // the first lever swings with the bolt
-        DrivenPlate { id: feedLever; by: slide.back; led: [0.14,0, 0.87,1]; at: "0.9,0,0.2"; homeAngles: "0,160,5"; endAngles: "0,160,355"; width: 0.035
+        DrivenPlate { id: feedLever; by: slide.back; led: [0.14,0, 0.87,1]; at: "0.9,0,0.2"; homeAngles: "0,160,5"; endAngles: "0,160,358"; width: 0.035
             outline: [0.14,0.215, 0.14,0.240, 0.95,0.185, 0.95,0.160] }
         // the second lever turns a rocker, whose ends draw two slides across in turn: one takes the belt along as the bolt runs home, one as it comes back
         DrivenPlate { by: feedLever.moved; at: "0.28,0.03,0.225"; endAngles: "0,0,22"; corners: [0.18,0.222, 0.38,0.234] }

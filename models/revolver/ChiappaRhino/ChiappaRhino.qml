@@ -78,7 +78,7 @@ ModelScene {
             path: [0.865,-0.585, 0.85,-0.55, 0.8,-0.36, 0.745,-0.17, 0.725,-0.14] }
         DrivenPlate { // the sear that holds the cocked hammer
             id: searSA; by: trigger.pulled; led: [0.74,0, 1,1]; at: "0.50,0,-0.10"; swings: [12,0] // the cocked hammer has drawn the trigger so far
-            width: 0.04; round: 0; outline: [0.47,-0.12, 0.47,-0.09, 0.60,-0.08, 0.62,-0.10, 0.60,-0.12]
+            width: 0.04; bevel: 0.006; round: 0.012; outline: [0.470,-0.116, 0.484,-0.082, 0.520,-0.082, 0.600,-0.078, 0.622,-0.100, 0.600,-0.116, 0.520,-0.120]
         }
         // the sear of the double action, which lifts the hammer
         DrivenPlate { by: trigger.pulled; at: "0.455,-0.035,-0.135"; swings: [14,0]
@@ -87,7 +87,8 @@ ModelScene {
         DrivenPlate { by: trigger.pulled; at: "0.575,0.02,-0.08"; slidesBy: "0,0,0.08"; corners: [0.567,-0.16, 0.582,-0.04] }
         DrivenPlate { // the lever by which the spring drives the trigger forward
             by: trigger.pulled; at: "0.7,0.03,-0.15"; swings: [10,-6]
-            width: 0.025; outline: [0.715,-0.165, 0.715,-0.135, 0.60,-0.165, 0.48,-0.175, 0.48,-0.185, 0.61,-0.185]
+            width: 0.025; bevel: 0.005; round: 0.012
+            outline: [0.722,-0.168, 0.718,-0.134, 0.688,-0.132, 0.590,-0.165, 0.480,-0.172, 0.478,-0.186, 0.600,-0.190]
         }
         DrivenRod { // the bolt that holds the crane, drawn back by its lever
             by: craneLockLever.pressed; at: "0.46,0,0.15"; slidesBy: "0.04,0,0"; bevel: 0.002; from: 0.62; to: 0.425; radius: 0.016
@@ -100,7 +101,8 @@ ModelScene {
         DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.3,0,-0.14"; swings: [20,10]; width: 0.04
             outline: [0.14,-0.145, 0.14,-0.081, 0.17,-0.081, 0.18,-0.115, 0.36,-0.125, 0.36,-0.155] }
         // from the cocking lever down to the hammer
-        DrivenPlate { by: cocker.out; at: "0.66,0.045,0.1"; slidesBy: "0.03,0,-0.06"; width: 0.02; outline: [0.635,0.27, 0.665,0.27, 0.70,0.00, 0.67,-0.02] }
+        DrivenPlate { by: cocker.out; at: "0.66,0.045,0.1"; slidesBy: "0.03,0,-0.06"; width: 0.02; bevel: 0.005; round: 0.014
+            outline: [0.630,0.272, 0.668,0.276, 0.680,0.150, 0.704,0.010, 0.690,-0.022, 0.664,-0.014, 0.650,0.130] }
         // red, beside the rear sight, while the hammer is cocked
         DrivenPlate { id: indicator; by: hammer.Cocked; at: "0.535,0.03,0.43"; slidesBy: "0,0,0.035"; material: "red"; width: 0.014
             corners: [0.525,0.40, 0.54,0.44] }
@@ -250,7 +252,8 @@ ModelScene {
             outline: [0.340,-0.140, 0.385,-0.107, 0.435,-0.125, 0.453,-0.199, 0.451,-0.268, 0.435,-0.331, 0.403,-0.386, 0.367,-0.420, 0.345,-0.412,
                 0.353,-0.390, 0.379,-0.359, 0.391,-0.312, 0.387,-0.258] }
         // the hand that turns the cylinder
-        DrivenPlate { by: trigger.pulled; at: "0.43,-0.03,-0.15"; swings: [10,36]; outline: [0.42,-0.17, 0.445,0.08, 0.465,0.10, 0.465,-0.15] }
+        DrivenPlate { by: trigger.pulled; at: "0.43,-0.03,-0.15"; swings: [10,36]; round: 0.012; bevel: 0.006
+            outline: [0.418,-0.172, 0.424,-0.080, 0.436,0.070, 0.452,0.098, 0.466,0.104, 0.462,0.020, 0.456,-0.085, 0.470,-0.140, 0.452,-0.174] }
     }
     Lever { // looks like a hammer, but only cocks the one inside
         id: cocker
@@ -269,7 +272,8 @@ ModelScene {
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // it rebounds off the firing pin
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.trips }
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.02
-            outline: [0.61,-0.14, 0.70,-0.14, 0.72,-0.06, 0.69,0.055, 0.60,0.06, 0.585,0.0, 0.60,-0.07] }
+            outline: [0.618,-0.140, 0.665,-0.158, 0.708,-0.138, 0.722,-0.090, 0.712,-0.030, 0.716,0.030, 0.694,0.062, 0.640,0.070, 0.596,0.056, 0.584,0.010,
+                0.598,-0.030, 0.606,-0.080] }
     }
     Shot { sound: "shotRevolver"; flash: 0.9; from: "-0.05,0,0"; muzzle: "-1.53,0,0" }
     KnobLoader { id: speedloader; axis: 0.15; fittedTo: swing.cylinder }

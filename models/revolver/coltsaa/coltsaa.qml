@@ -187,7 +187,7 @@ ModelScene {
         fitsWhen: pinDrawn && gate.Open && !rod.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         FlutedCylinder { axis: -0.14; from: 0.001; to: 0.429; radius: 0.211; bevel: 0.007; hole: 0.042; fraction: 0.54; depth: 0.038; fluteEnd: 0.280 }
-        StopNotches { axis: -0.14; radius: 0.211; x: 0.345; turned: 12; finish: "royalblue" }
+        StopNotches { axis: -0.14; radius: 0.211; x: 0.345; turned: 12 }
         Lathe { material: "steel"; axis: -0.14; flutes: 6; depth: 0.02; profile: [0.41,0.035, 0.41,0.070, 0.434,0.070, 0.434,0.035] } // ratchet
         Chambers {
             id: rounds

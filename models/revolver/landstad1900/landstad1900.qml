@@ -108,14 +108,20 @@ ModelScene {
         LeafSpring { by: trigger.pulled; bends: -8; width: 0.03; path: [0.62,-0.385, 0.5,-0.375, 0.385,-0.335, 0.365,-0.3] }
         DrivenPlate { // the disconnector: the slide, as it runs back, presses it off the sear
             by: slide.back; led: [0,0, 0.12,1]; at: "0.575,0.035,-0.22"; swings: [0,-14]
-            width: 0.02; outline: [0.565,-0.15, 0.59,-0.15, 0.60,-0.22, 0.575,-0.29, 0.475,-0.30, 0.475,-0.285, 0.56,-0.265]
+            width: 0.02; bevel: 0.005; round: 0.012
+            outline: [0.558,-0.150, 0.586,-0.148, 0.604,-0.200, 0.605,-0.238, 0.590,-0.268, 0.560,-0.285, 0.475,-0.306, 0.472,-0.288, 0.538,-0.262,
+                0.550,-0.238, 0.549,-0.205]
+            ScrewHead { x: 0.575; z: -0.22; wall: 0.045; r: 0.019; shank: 0.1; tall: 0.008 } // on which it turns
         }
         // the sear's spring
         LeafSpring { by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed; bends: -6; width: 0.025
             path: [0.8,-0.375, 0.68,-0.372, 0.58,-0.335, 0.5,-0.318] }
         DrivenPlate { // the sear
             id: sear; by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed; at: "0.66,0,-0.30"; swings: [12,0] // else the disconnector has it
-            width: 0.035; round: 0; outline: [0.47,-0.315, 0.47,-0.285, 0.66,-0.275, 0.72,-0.20, 0.74,-0.21, 0.69,-0.31]
+            width: 0.035; bevel: 0.006; round: 0.012
+            outline: [0.468,-0.312, 0.472,-0.286, 0.540,-0.292, 0.620,-0.288, 0.650,-0.264, 0.684,-0.262, 0.716,-0.204, 0.738,-0.208, 0.702,-0.300, 0.682,-0.330,
+                0.644,-0.334, 0.612,-0.318]
+            ScrewHead { x: 0.66; z: -0.30; wall: 0.0175; r: 0.019; shank: 0.07; tall: 0.008 }
         }
     }
 
@@ -200,14 +206,18 @@ ModelScene {
         TouchBox { position: "0.43,0,-0.20"; size: "0.07,0.25,0.22" }
     }
     SlidingPart { // it bears the stop of the slide, and the trigger's lever
-        id: plate; material: "rustblue"
+        id: plate; material: "rustblue"; tableAngles: "180,0,0" // with its inside up
         tableAt: "1.85,-0.08,1.1"; mass: 0.05
         fittedAt: "0.565,0.085,-0.20"; seatRadius: 0.2
         Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
         leavesWhen: plateLock2.Off && plateLock3.Off && slideAtRest; fitsWhen: slideAtRest
         soundOut: "coverOff"; soundIn: "coverOn"
         Block { width: 0.0145; middle: 0.07775; bevel: 0.0015; corners: [0.4525,-0.3115, 0.6775,-0.085] }
-        Extrusion { material: "steel"; width: 0.03; middle: 0.065; bevel: 0.004; outline: [0.50,-0.26, 0.50,-0.22, 0.64,-0.20, 0.64,-0.24] }
+        Extrusion { width: 0.014; middle: 0.066; bevel: 0.003; round: 0.01 // milled out within its rim
+            outline: [0.458,-0.306, 0.458,-0.090, 0.672,-0.090, 0.672,-0.306]; holes: [0.474,-0.290, 0.474,-0.106, 0.656,-0.106, 0.656,-0.290] }
+        Extrusion { material: "steel"; width: 0.03; middle: 0.060; bevel: 0.005; round: 0.012
+            outline: [0.494,-0.268, 0.486,-0.240, 0.498,-0.214, 0.524,-0.208, 0.636,-0.196, 0.652,-0.212, 0.646,-0.240, 0.540,-0.262, 0.520,-0.274] }
+        Pin { x: 0.514; z: -0.240; from: 0.038; to: 0.07; radius: 0.015 }
     }
 
     // --- slide, springs, tube ---
