@@ -102,9 +102,7 @@ ModelScene {
         fittedAt: "0.25,0,-0.02"; drawnTo: "0.25,0,-0.24"; byItself: true
         fitsWhen: carrier.Off
         soundIn: "soundIn2"; soundOut: "soundOut1"
-        Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0
-            path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
-        Extrusion { width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
+        CarrierFloor {}
     }
     Condition { id: carrierFreeWhen; when: carrier.Off && carrierCover.Off }
     ArmaliteBolt {

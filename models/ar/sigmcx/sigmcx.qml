@@ -188,9 +188,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,284,0"; byItself: true }
         Stretch { to: "0.10,0,-0.26"; byItself: true }
         fitsWhen: carrier.Off && firingPin.On
-        Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0
-            path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
-        Extrusion { width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
+        CarrierFloor {}
     }
     DrawnPart { // both springs with their rods
         id: recoil
@@ -213,7 +211,8 @@ ModelScene {
     ChargingHandle {
         id: handle; hookBack: 0.955; twoLatches: true
         handsTo: carrier; handsWhen: !lower.On && carrier.On && carrier.back > 0.95 // it goes on with the carrier, out of the open rifle
-        Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.028,0.08, -0.028,0.114, 0.028,0.114, 0.028,0.08] }
+        Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0
+            path: [-0.028,0.08, -0.028,0.114, -0.018,0.114, -0.014,0.110, 0.014,0.110, 0.018,0.114, 0.028,0.114, 0.028,0.08] }
     }
 
     Condition { id: carrierBare; when: carrier.Off && carrierCover.Off }

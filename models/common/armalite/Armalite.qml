@@ -66,7 +66,8 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Driven { // the carrier pushes it back
             follows: carrierRear; followsWhen: buffer.On && lower.On && carrier.On; position: "0.905,0,0"; slidesTo: "1.385,0,0"
-            Lathe { material: "aluminium"; profile: [1.22,0, 1.22,0.043, 0.94,0.043, 0.94,0.0605, 0.91,0.0605, 0.905,0.05, 0.905,0] }
+            Lathe { material: "steel"; profile: [1.22,0, 1.22,0.043, 0.94,0.043, 0.94,0.0605, 0.91,0.0605, 0.905,0.05, 0.905,0] }
+            Pin { material: "engraved"; x: 1.195; z: 0; bevel: 0; radius: 0.010; length: 0.087 } // the pin that keeps its weights in
             Lathe { material: "rubber"; profile: [1.265,0, 1.265,0.03, 1.22,0.035] }
             Spring { from: 1.765; to: 0.945; radius: 0.053; wire: 0.010; turns: 25; pressedBy: springEnd }
         }
@@ -111,7 +112,8 @@ ModelScene {
 
     ChargingHandle {
         id: handle; hookBack: 0.975
-        Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.032,0.075, -0.032,0.111, 0.032,0.111, 0.032,0.075] }
+        Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0
+            path: [-0.032,0.075, -0.032,0.111, -0.020,0.111, -0.016,0.107, 0.016,0.107, 0.020,0.111, 0.032,0.111, 0.032,0.075] }
         Block { width: 0.088; bevel: 0.003; round: 0.006; corners: [0.15,0.084, 0.23,0.096] } // its ears run in the receiver
     }
 

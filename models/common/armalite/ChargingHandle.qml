@@ -25,6 +25,7 @@ CockingHandle {
         position: "0.95,0.09,0.11"; homeAngles: "0,90,0"; endAngles: "0,90,10"
         Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bothSides: handle.twoLatches; bevel: 0.006; round: 0.01
             outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098] }
+        Pin { material: "steel"; position: "0.955,0.088,0.113"; angles: "90,0,0"; x: 0; z: 0; bevel: 0.001; radius: 0.006; length: 0.041 } // on which it turns
     }
     Node { id: pulls; position: "0.5,0,0" }
     TouchBox { position: "0.97,0,0.112"; size: "0.12,0.27,0.09" }
