@@ -100,10 +100,11 @@ Ak74 {
             readonly property list<real> vents: [-0.555, -0.810, -1.065] // the middles of both rows
             function slots(low, high, half) { const r = (high - low) / 2; return vents.map(x => [x - half,low + r, x - half + r,low, x + half - r,low,
                     x + half,low + r, x + half - r,high, x - half + r,high]) }
-            Milled { // the lower half of an angular shell round barrel and gas tube: through its vents one sees them
+            Milled { // the lower half of an angular shell round barrel and gas tube, slimmer where the hand lies: through its vents one sees them
                 thickness: 0.020; corners: 0.012; bevel: 0.004; round: 0.010
                 section: [0.004,-0.134, 0.060,-0.134, 0.098,-0.098, 0.116,-0.045, 0.116,0.050, 0.108,0.064]
-                outline: [-1.285,0.064, -0.255,0.064, -0.255,-0.134, -1.245,-0.134, -1.285,-0.090]; holes: handguard.slots(-0.028, 0.022, 0.094)
+                outline: [-1.285,0.064, -0.255,0.064, -0.255,-0.134, -0.40,-0.134, -0.48,-0.104, -1.245,-0.104, -1.285,-0.070]
+                holes: handguard.slots(-0.028, 0.022, 0.094)
             }
             Milled { // the upper one, a step narrower
                 thickness: 0.020; corners: 0.012; bevel: 0.004; round: 0.010; section: [0.098,0.050, 0.102,0.125, 0.086,0.188, 0.050,0.230]
@@ -114,7 +115,7 @@ Ak74 {
             // rails above and below
             Block { material: "anodised"; width: 0.07; bevel: 0.002; corners: [-1.28,0.22, -0.195,0.25] }
             Block { material: "anodised"; width: 0.106; bevel: 0.002; corners: [-0.233,0.245, -0.205,0.272]; count: 21; step: "-0.05,0,0" }
-            Block { width: 0.076; bevel: 0.003; corners: [-1.27,-0.150, -0.82,-0.125] }
+            Block { width: 0.076; bevel: 0.003; corners: [-1.27,-0.150, -0.82,-0.090] }
             Block { width: 0.106; bevel: 0.003; corners: [-0.858,-0.165, -0.83,-0.143]; count: 9; step: "-0.05,0,0" }
         }
     ]

@@ -205,7 +205,9 @@ ModelScene {
         Block { visible: false; width: 0.135; corners: [0.575,-0.235, 1.02,-0.06] } // what lies on the table
         Node {
             id: triggerGroupBox
-            Block { width: 0.012; middle: 0.060; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.60,-0.20, 1.018,-0.06] }
+            Block { width: 0.012; middle: 0.060; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.60,-0.20, 1.018,-0.06]
+                holes: [[0.635,-0.175, 0.635,-0.120, 0.665,-0.080, 0.775,-0.080, 0.775,-0.175], [0.805,-0.175, 0.805,-0.125, 0.940,-0.125, 0.940,-0.175]] }
+            Pressed { y: 0.0675; bothSides: true; line: [0.60,-0.215, 0.80,-0.215]; width: 0.012; out: -0.006; soft: 0.003 }
             Block { width: 0.135; bevel: 0.006; round: 0.01; corners: [0.575,-0.235, 1.02,-0.195] }
             Pin { material: "engraved"; x: 0.99; z: -0.085; radius: 0.020; length: 0.133 } // the pin's hole
             Marking { material: "white"; text: "0"; x: 0.86; z: -0.222; y: 0.0685; height: 0.015 }
