@@ -158,8 +158,8 @@ ModelScene {
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         Lathe { axis: 0.10; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
-        Block { width: 0.14; bevel: 0.006; corners: [0.51,0.078, 0.555,0.122] } // locking lugs
-        Block { width: 0.044; bevel: 0.006; corners: [0.51,0.03, 0.555,0.17] }
+        Extrusion { width: 0.044; bevel: 0.008; round: 0.006; outline: [0.505,0.034, 0.505,0.166, 0.548,0.166, 0.562,0.150, 0.562,0.050, 0.548,0.034] } // locking lugs
+        Pressed { material: "engraved"; y: -0.044; line: [0.672,0.086, 0.735,0.112]; width: 0.026; out: -0.008; soft: 0.003 } // the cam's slot, which its pin goes through
         // the ejector: its spring throws out what nothing holds against the bolt any more
         DrivenRod { by: feed.Empty; at: "0.485,0.028,0.125"; slidesBy: "-0.02,0,0"; material: ""; bevel: 0.002; from: 0.473; to: 0.56 }
         PiecePlate { id: extractor; at: "0.58,-0.05,0.1"; homeAngles: "0,0,0"; endAngles: "0,0,8"; width: 0.010; corners: [0.468,0.088, 0.60,0.112] }
@@ -203,8 +203,9 @@ ModelScene {
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.02,0.070, -0.30,0.062, -1.2,0.055, -1.875,0.054, -1.875,0.046, -1.75,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.24,0.068, 0.24,0.051] } // extension in which the bolt locks
-        Block { width: 0.12; bevel: 0.012; round: 0.01; corners: [-0.30,0.0, -0.12,0.075] } // gas block
-        Lathe { axis: 0.015; middle: 0.058; bothSides: true; profile: [-0.10,0.020, -0.10,0.030, -0.42,0.030, -0.42,0.020] } // a cylinder on each side
+        Lathe { axis: 0.10; bevel: 0.006; profile: [-0.115,0.055, -0.125,0.074, -0.375,0.074, -0.395,0.055] } // the gas block is cast round it,
+        Block { width: 0.12; bevel: 0.012; round: 0.03; corners: [-0.385,-0.012, -0.12,0.075] }
+        Lathe { axis: 0.015; middle: 0.058; bothSides: true; profile: [-0.10,0.020, -0.10,0.032, -0.42,0.032, -0.42,0.020] } // with a cylinder on each side
         // a ring round the tube, before the fore-end
         Lathe { axis: -0.04; bevel: 0.006; profile: [-0.955,0.065, -0.955,0.086, -1.045,0.086, -1.045,0.065, -0.955,0.065] }
         Extrusion { width: 0.11; bevel: 0.02; round: 0.01; outline: [-0.955,0.00, -0.950,0.075, -1.075,0.075, -1.045,0.00] }

@@ -194,6 +194,8 @@ ModelScene {
             id: foreEnd; material: "wood"
             Loft { oval: [0.45, 0.8, 0.9]; widths: [0.258, 0.256, 0.250, 0.236, 0.208, 0.150]; widest: 0.7; bevel: 0.02; top: [-0.320,-0.030, -0.99,-0.018]
                 bottom: [-0.320,-0.186, -0.44,-0.182, -0.62,-0.162, -0.76,-0.142, -0.88,-0.126, -0.95,-0.110, -0.99,-0.085] }
+            Pressed { checkered: true; y: 0.125; bothSides: true; out: 0.003; soft: 0.004; round: 0.008
+                outline: [-0.40,-0.058, -0.84,-0.050, -0.88,-0.075, -0.84,-0.098, -0.62,-0.130, -0.40,-0.148, -0.43,-0.10] }
         }
         // turns on the knuckle
         Extrusion { material: "casehardened"; width: 0.258; bevel: 0.013

@@ -30,7 +30,10 @@ ModelScene {
             outline: [0.560,0.004, 0.605,-0.019, 0.660,-0.045, 0.720,-0.069, 0.800,-0.109, 0.870,-0.138, 0.905,-0.150, 0.905,-0.165, 0.80,-0.135, 0.70,-0.100,
                 0.60,-0.090] }
         Lathe { profile: [-0.001,0.046, -0.001,0.078, -0.125,0.078, -0.125,0.046] } // round the barrel's root
-        Lathe { axis: -0.105; bevel: 0.003; profile: [0.394,0, 0.394,0.160, 0.430,0.160, 0.505,0.086, 0.525,0.068, 0.52,0] } // the shield behind the cylinder
+        // the shield behind the cylinder, whose shoulders run out into the frame's sides
+        Loft { oval: [1, 1, 0.95, 0.85, 0.75]; bevel: 0.004; widths: [0.322, 0.324, 0.310, 0.262, 0.195, 0.135, 0.110]
+            top: [0.394,0.056, 0.57,0.030]; bottom: [0.394,-0.266, 0.57,-0.240] }
+        Lathe { material: "steel"; bevel: 0.002; profile: [0.398,0.008, 0.3925,0.008, 0.3925,0.026, 0.398,0.028] } // through it the striker comes
         ScrewHead { material: "blued"; x: 0.345; z: -0.305; wall: 0.066; r: 0.017; shank: 0.13; tall: 0.009 } // on which trigger and hammer turn
         ScrewHead { material: "blued"; x: 0.565; z: -0.19; wall: 0.066; r: 0.021; shank: 0.13; tall: 0.009 }
         Marking { text: "МЦ 255"; x: 0.21; z: -0.305; y: 0.0665; height: 0.026 }
