@@ -242,7 +242,8 @@ ModelScene {
         // its rounded back
         Loft { oval: [0.45, 0.5]; widths: [0.252, 0.24, 0.20]; bevel: 0.025; round: 0.1; top: [1.405,0.19, 1.440,0.168, 1.466,0.110, 1.478,0.02]
             bottom: [1.405,-0.385, 1.450,-0.372, 1.472,-0.335, 1.478,-0.27] }
-        // grooves, so that it does not slip
+        // ribs, so that it does not slip
+        Block { width: 0.150; bevel: 0.004; corners: [1.468,0.030, 1.497,0.046]; count: 10; step: "0,0,-0.034" }
         Pressed { y: 0.115; bothSides: true; line: [1.432,0.060, 1.452,0.060]; width: 0.010; out: -0.008; soft: 0.004; count: 9; step: "0,0,-0.042" }
     }
 

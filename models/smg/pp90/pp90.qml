@@ -170,13 +170,12 @@ ModelScene {
         RearStop { at: 0.315; when: safety.Safe } // also once it is cocked
         fittedAt: "0.36,0,0"; Stretch { to: "1.02,0,0" }
         freeWhen: recoilLock.Free && !stock.Opened; fitsWhen: recoil.On
-        Extrusion { width: 0.045; middle: 0.0425; bothSides: true; bevel: 0.006
-            outline: [-0.05,-0.065, -0.05,0.085, 0.08,0.085, 0.08,-0.03, 0.04,-0.065] }
-        Block { width: 0.06; bevel: 0.002; corners: [-0.05,-0.063, 0.078,0.050] }
-        // between them the groove in which the spring lies: let go, the bolt slides off over it
-        Block { width: 0.045; middle: 0.0425; bothSides: true; bevel: 0.008; corners: [-0.56,0.053, -0.04,0.085] }
-        Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [-0.56,0.06, -0.56,-0.02, -0.52,-0.06, -0.04,-0.06, -0.04,0.06] }
-        SideGroove { y: 0.064; line: [-0.50,0.008, 0.05,0.008]; width: 0.040 }
+        Extrusion { width: 0.110; bevel: 0.002; outline: [-0.05,-0.060, -0.05,0.050, 0.078,0.050, 0.078,-0.030, 0.038,-0.060] }
+        Milled { // round the barrel; in the groove on top lies the spring: let go, the bolt slides off over it
+            thickness: 0.014; corners: 0.014; bevel: 0.005; round: 0.008
+            section: [0.056,-0.065, 0.065,-0.055, 0.065,-0.014, 0.057,-0.008, 0.057,0.024, 0.065,0.030, 0.065,0.070, 0.052,0.085, 0.020,0.085]
+            outline: [-0.56,0.085, 0.08,0.085, 0.08,-0.030, 0.04,-0.065, -0.36,-0.065, -0.40,-0.040, -0.53,-0.040, -0.56,-0.010]
+        }
         Block { material: "blued"; width: 0.08; bevel: 0.012; round: 0.015; corners: [-0.50,0.08, -0.40,0.15] } // cocking knob
         Block { material: "blued"; width: 0.084; bevel: 0.002; corners: [-0.49,0.148, -0.48,0.154]; count: 4; step: "0.02,0,0" }
         TopExtractor { id: extractor; pivot: "0.04,0,0.03"; face: -0.05 }
