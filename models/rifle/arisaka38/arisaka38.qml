@@ -112,13 +112,14 @@ ModelScene {
 
     SlidingPart {
         id: magazineFloor
-        tableAt: "0.4,-0.1,-1.2"; tableAngles: "0,20,0"; mass: 0.1
+        tableAt: "0.4,-0.1,-1.2"; tableAngles: "90,0,0"; mass: 0.1
         fittedAt: "0.29,0,-0.262"; seatRadius: 0.3; homeAngles: "0,20,0"; handAngles: "0,75,0"
         Stretch { name: "Hanging"; turnsTo: "0,75,0"; letGo: Stretch.OuterEnd; staysWhen: rounds.count < 1 } // full, the follower's spring opens it
         Stretch { to: "0.27,0,-0.43"; letGo: Stretch.Stays }
         latches: [floorLatch]; givesWay: 0.5 // the follower pushes it
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.108; bevel: 0.008; outline: [0.268,-0.240, 0.268,-0.264, 0.84,-0.271, 0.84,-0.250] }
+        Pressed { angles: "270,0,0"; y: 0.267; outline: [0.31,-0.036, 0.31,0.036, 0.76,0.036, 0.76,-0.036]; round: 0.02; out: 0.005 }
         Pin { material: "rustblue"; x: 0.285; z: -0.250; radius: 0.010; length: 0.112 }
     }
 
@@ -167,7 +168,7 @@ ModelScene {
     SlidingPart { // the thin lid that runs along with the bolt: its slot lets the handle turn
         id: dustCover; material: "nitrided"
         fittedTo: upright
-        tableAt: "0.5,0,1.25"; mass: 0.08
+        tableAt: "0.5,0,1.25"; tableAngles: "180,0,0"; mass: 0.08
         fittedAt: "0.6,0,0"; Stretch { to: "-0.2,0,0"; fingerWay: "-0.5,0,0" }
         freeWhen: bolt.Off
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
@@ -175,6 +176,7 @@ ModelScene {
             path: [-0.0937,-0.0287, -0.098,0, -0.0905,0.0375, -0.0693,0.0693, -0.0375,0.0905, 0,0.098, 0.0375,0.0905, 0.0693,0.0693, 0.0905,0.0375, 0.098,0,
                 0.0937,-0.0287] }
         Sheet { from: 0.95; to: 1.08; thickness: 0.007; round: 0.1; path: [0,0.098, 0.0375,0.0905, 0.0693,0.0693, 0.0905,0.0375, 0.098,0, 0.0959,-0.0204] }
+        Block { visible: false; width: 0.19; corners: [0.39,-0.029, 1.08,0.03] } // on the table it lies on its edges
         // its rim
         Sheet { from: 0.39; to: 0.415; thickness: 0.012; round: 0.1
             path: [-0.0966,-0.0295, -0.101,0, -0.0933,0.0387, -0.0714,0.0714, -0.0387,0.0933, 0,0.101, 0.0387,0.0933, 0.0714,0.0714, 0.0933,0.0387, 0.101,0,
