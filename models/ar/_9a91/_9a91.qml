@@ -155,6 +155,7 @@ ModelScene {
             section: [0.020,-0.100, 0.082,-0.098, 0.102,-0.070, 0.102,0.046, 0.087,0.060, 0.087,0.165, 0.066,0.186, 0.030,0.194]
             outline: [-0.302,-0.100, -0.302,0.194, -0.60,0.194, -0.71,0.098, -0.925,0.086, -0.925,-0.042, -0.80,-0.050, -0.70,-0.100]
         }
+        Pressed { y: 0.102 * half.side; line: [-0.37,-0.040, -0.70,-0.040]; width: 0.018; out: -0.008; soft: 0.005; count: 3; step: "0,0,0.034" }
         Block { width: 0.066; middle: 0.034 * half.side; bevel: 0; corners: [-0.306,0.174, -0.606,0.183] } // its ceiling
     }
     Half { id: handguardLeft; tableAt: "2.0,-0.08,0.32" }
@@ -191,7 +192,7 @@ ModelScene {
         fittedTo: carrier; led: [0,1, 0.21,0]; turns: [0.07,1, 0.21,0]
         slidesOut.letGo: Stretch.Onward; slidesOut.staysWhen: bolt.out < 0.32 // let go further out, it comes off
         tableAt: "-0.6,-0.077,-0.85"; fittedAt: "-0.19,0,0.02"
-        Block { width: 0.03; corners: [-0.085,-0.038, -0.035,0.078] } // four locking lugs
+        Block { width: 0.03; bevel: 0.006; round: 0.010; corners: [-0.085,-0.038, -0.035,0.078] } // four locking lugs
     }
 
     // --- the cover, with spring and stock ---

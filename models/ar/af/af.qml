@@ -154,7 +154,7 @@ ModelScene {
     SlidingPart { // a saddle over the locking pieces; it goes forward, and then off
         id: slideLocksCover
         tableAt: "0.4,-0.1,1.1"; mass: 0.06
-        fittedAt: "0.0,0,0.08"
+        fittedAt: "0.0,0,0.08"; tableAngles: "90,0,0"
         Stretch { name: "Unlatched"; to: "-0.10,0,0.08"; byItself: true; time: 0.12; letGo: Stretch.Stays }
         Stretch { to: "-0.13,0,0.36"; letGo: Stretch.Stays }
         leavesWhen: wood.Off; fitsWhen: wood.Off && slideLock.On
@@ -269,7 +269,7 @@ ModelScene {
     SlidingPart {
         id: cover
         tableAt: "-2.3,-0.05,0.65"; mass: 0.12
-        fittedAt: "0.95,0,0.09"
+        fittedAt: "0.95,0,0.09"; tableAngles: "90,0,0"
         Stretch { name: "Open"; to: "1.10,0,0.09"; letGo: Stretch.Stays }
         Stretch { to: "1.18,0,0.17"; letGo: Stretch.Stays }
         givesWay: 0.3

@@ -123,9 +123,12 @@ ModelScene {
         }
         PushedPin { id: rearPin; x: 0.90; z: -0.10; lockedWhen: !lower.On || frontPin.held; blocked: stock.Folded }
         PushedPin { id: frontPin; x: -0.05; z: -0.11; lockedWhen: lower.Sliding || lower.Off || rearPin.held }
-        PiecePlate { // closes the upper half behind the carrier, and carries the butt
-            id: endPlate; at: "0.96,0,0.02"; material: "nitrided"; width: 0.15; bevel: 0.01
-            outline: [0.945,-0.12, 0.945,0.14, 0.975,0.10, 0.975,-0.12]
+        Piece { // closes the upper half behind the carrier, and carries the butt
+            id: endPlate; position: "0.96,0,0.02"; material: "nitrided"
+            Milled { // as round above as the roof that it closes
+                nose: 100; corners: 0.006; round: 0.030; bevel: 0.005; section: [0.076,-0.12, 0.076,0.095, 0.052,0.140, 0.020,0.150]
+                outline: [0.948,-0.12, 0.948,0.150, 0.982,0.150, 0.990,0.060, 0.990,-0.12]
+            }
             FoldingPart { // folds to the right
                 id: stock
                 startsOpen: true

@@ -117,7 +117,9 @@ ModelScene {
             outline: [0.478,-0.07, 0.478,0.165, 0.63,0.219, 0.787,0.231, 0.915,0.205, 0.925,0.165, 0.90,0.12, 0.875,-0.05, 0.80,-0.125, 0.56,-0.165] }
         Pressed { material: "steel"; y: 0.044; bothSides: true; round: 0.02; out: -0.008; soft: 0.004 // the carriers swing past it
             outline: [0.500,-0.080, 0.498,0.050, 0.63,0.050, 0.70,0.010, 0.875,0.010, 0.862,-0.045, 0.790,-0.095, 0.66,-0.082] }
-        Pin { material: "engraved"; x: 0.60; z: -0.12; bevel: 0; radius: 0.026; length: 0.0885 } // the hole of its pin
+        Extrusion { material: "steel"; width: 0.018; middle: 0.035; bothSides: true; bevel: 0.006; round: 0.02 // it stands on the lever with two cheeks, beside the mainspring
+            outline: [0.52,-0.175, 0.52,-0.10, 0.84,-0.06, 0.880,-0.04, 0.895,-0.175] }
+        Pin { material: "engraved"; x: 0.60; z: -0.12; bevel: 0; radius: 0.026; length: 0.0895 } // the hole of its pin
         Extrusion { width: 0.11; bevel: 0.012; round: 0.02
             outline: [0.49,-0.13, 0.50,-0.166, 0.54,-0.181, 0.62,-0.195, 0.70,-0.203, 0.80,-0.206, 0.88,-0.204, 0.92,-0.198, 0.93,-0.165, 0.64,-0.160] }
         // forged in one with it: the trigger's bow, and a loop for the fingers that lies close under the wrist
@@ -128,10 +130,10 @@ ModelScene {
         }
         Extrusion {
             width: 0.080; bevel: 0.017; round: 0.06
-            outline: [1.203,-0.345, 1.192,-0.245, 1.222,-0.168, 1.30,-0.146, 1.42,-0.166, 1.55,-0.220, 1.67,-0.303, 1.765,-0.398, 1.803,-0.465,
-                1.795,-0.517, 1.745,-0.542, 1.68,-0.538, 1.55,-0.501, 1.40,-0.438, 1.29,-0.388]
-            holes: [1.240,-0.325, 1.229,-0.250, 1.252,-0.200, 1.305,-0.182, 1.41,-0.201, 1.533,-0.253, 1.645,-0.330, 1.735,-0.420, 1.764,-0.470,
-                1.755,-0.498, 1.69,-0.502, 1.565,-0.466, 1.415,-0.404, 1.30,-0.352]
+            outline: [1.203,-0.345, 1.192,-0.245, 1.222,-0.168, 1.30,-0.146, 1.42,-0.166, 1.53,-0.212, 1.625,-0.285, 1.695,-0.375, 1.715,-0.440,
+                1.700,-0.500, 1.650,-0.538, 1.56,-0.540, 1.45,-0.505, 1.35,-0.445, 1.26,-0.385]
+            holes: [1.240,-0.325, 1.229,-0.250, 1.252,-0.200, 1.305,-0.182, 1.41,-0.201, 1.512,-0.243, 1.598,-0.310, 1.660,-0.392, 1.677,-0.444,
+                1.665,-0.482, 1.632,-0.502, 1.565,-0.503, 1.465,-0.472, 1.370,-0.414, 1.290,-0.360]
         }
         TouchBox { position: "1.48,0,-0.34"; size: "0.34,0.08,0.14" } // the loop can be taken by its middle, too
         TouchBox { position: "1.07,0,-0.38"; size: "0.28,0.08,0.10" }
@@ -193,6 +195,9 @@ ModelScene {
         position: "1.02,0,-0.06"; swings: [0,10]
         Extrusion { width: 0.010; middle: 0.052 * side; bevel: 0.003; round: 0.02
             outline: [1.06,-0.09, 1.06,-0.03, 0.98,-0.02, 0.86,-0.07, 0.50,-0.07, 0.46,-0.10, 0.50,-0.125, 0.98,-0.115] }
+        Pin { material: "engraved"; x: 1.02; z: -0.06; bevel: 0; radius: 0.014; from: 0.046 * side; to: 0.058 * side } // the screw's hole
+        Pressed { y: 0.047 * side; line: [0.55,-0.090, 0.84,-0.090]; width: 0.014; out: -0.003; soft: 0.003 }
+        Pressed { y: 0.057 * side; line: [0.55,-0.098, 0.84,-0.098, 0.94,-0.070]; width: 0.022; round: 0.1; out: 0.004; soft: 0.005 } // stiffened by a rib
         Block { width: 0.022; middle: 0.040 * side; bevel: 0.003; corners: [0.50,-0.122, 0.82,-0.110] } // lip under the shell
         DrivenPlate { // keeps it down
             by: lifter.lift; when: rightCarrier.On; at: "1.02,0,-0.06"; swings: [10,6]

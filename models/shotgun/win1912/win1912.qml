@@ -157,7 +157,8 @@ ModelScene {
         freeWhen: guard.Off && foreEnd.Closed; leavesWhen: lifter.Empty; fitsWhen: bolt.On
         sounds: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: -0.058; bevel: 0.003; round: 0.01
-            outline: [0.33,-0.075, 0.33,-0.045, 0.60,-0.035, 0.66,-0.045, 0.66,-0.08, 0.58,-0.085, 0.45,-0.10, 0.42,-0.08] }
+            outline: [0.33,-0.075, 0.33,-0.045, 0.60,-0.035, 0.66,-0.045, 0.66,-0.08, 0.58,-0.085, 0.45,-0.10, 0.42,-0.08]; slots: [0.625,-0.06, 0.625,-0.06, 0.018] }
+        Pressed { material: "steel"; y: -0.063; line: [0.37,-0.060, 0.57,-0.058]; width: 0.014; out: 0.004; soft: 0.005 }
     }
     SlidingPart {
         id: ejector
@@ -168,7 +169,8 @@ ModelScene {
         freeWhen: guard.Off && foreEnd.Closed; fitsWhen: bolt.On
         soundHome: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: 0.058; bevel: 0.003; round: 0.01
-            outline: [0.66,0.0, 0.66,0.02, 0.88,0.045, 1.02,0.04, 1.02,0.0, 0.90,-0.015] }
+            outline: [0.66,0.0, 0.66,0.02, 0.88,0.045, 1.02,0.04, 1.02,0.0, 0.90,-0.015]; slots: [0.73,0.013, 0.82,0.019, 0.012] }
+        Pin { material: "blued"; x: 0.92; z: 0.012; bevel: 0.002; radius: 0.010; from: 0.046; to: 0.067 } // its spring is riveted to it
         DrivenStrip { // the bolt presses its spring, as it comes back
             by: foreEnd.back; led: [0.2,0, 0.5,1]; at: "0.92,0.052,0.01"; homeAngles: "0,0,4"; endAngles: "0,0,10"
             width: 0.01; thickness: 0.006; path: [0.92,0.01, 1.02,0.02, 1.10,0.01]
