@@ -15,9 +15,7 @@ void Game::onRead()
 void Game::onSceneStart()
 {
     if (!weaponHolder) weaponHolder = scene->root;
-    When::readAll();
     findParts();
-    When::readAll(); // also those in templates, of which the parts have just made rounds and coils
     buildWeapon();
 }
 

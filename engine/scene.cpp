@@ -70,6 +70,7 @@ void Scene::start()
     }
     hangChildren(root);
     for (Node *node : QList(nodes)) node->onSceneStart();
+    emit started();
     const auto far = std::ranges::find_if(nodes, [](const Node *node) { return node->worldPosition().length() > Farthest; });
     if (far != nodes.end()) report(*far, "it stands too far away: numbers are units, not mm");
 }

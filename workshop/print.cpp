@@ -61,9 +61,7 @@ QString asText(const QString &field, const QQmlScriptString &text)
 {
     if (text.isEmpty()) return {};
     if (QStringList{"ignores", "shows", "through", "glass", "edges", "holes"}.contains(field)) return namesOf(nodesListed(text));
-    const When when(text, true);
-    When::readAll();
-    return asText(double(when.value()));
+    return asText(double(When(text, true).value()));
 }
 
 QString asText(const QString &field, const QVariant &value)

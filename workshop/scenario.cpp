@@ -72,7 +72,7 @@ private:
         const QObject reading;
         const auto reject = [this](const QList<QQmlError> &faults) { rejectLine(faults[0].description()); };
         QObject::connect(qmlEngine(m_scene.root), &QQmlEngine::warnings, &reading, reject);
-        When::readAll();
+        asked->when(); // reads it
         return asked->when;
     }
 
