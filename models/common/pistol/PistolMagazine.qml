@@ -25,12 +25,13 @@ Magazine {
     readonly property real side: single ? 0 : Math.sqrt(0.0101 - spacing * spacing) / 2 // of each column from the middle, where the top round lies
     readonly property real neck: single ? 0 : Math.sqrt(0.0101 - side * side) - spacing
     readonly property real under: single ? pitch / 2 : spacing - 0.05 // from where the next round would lie up to the lower side of the last round
-    readonly property real leaned: (-0.115 - bottom) * slope
     readonly property real between: single ? pitch : 2 * spacing // distance from one round of a column to the next
     readonly property vector2d button: Qt.vector2d(lips.x - 0.55 * length + 0.12 * slope, lips.z - 0.12)
-    readonly property real shoulder: single ? -0.115 : -0.215 // below it the box is of one width
+    readonly property real mouth: lips.z - 0.015 // the z coordinate where the box ends and its lips begin
+    readonly property real shoulder: single ? mouth : mouth - 0.1 // below it the box is of one width
+    function lean(z) { return (-0.115 - z) * slope } // how far back its edges are at this height
     readonly property var windows: [].concat(...Array.from({length: Math.floor((-0.33 - bottom) / between - 0.5)}, (_, i) => {
-        const z = lips.z - (Math.ceil(0.22 / between) + i) * between - neck, x = back - 0.08 + (-0.115 - z) * slope
+        const z = lips.z - (Math.ceil(0.22 / between) + i) * between - neck, x = back - 0.08 + lean(z)
         return [x,z, x,z, 0.03]
     }))
 
@@ -42,17 +43,18 @@ Magazine {
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
     // A box of sheet metal has a hole beside every second round, so that the user can count them.
     Extrusion { width: wide; bevel: Math.min(0.022, wide / 5); round: 0.015
-        outline: [front - (0.115 + shoulder) * slope,shoulder, back - (0.115 + shoulder) * slope,shoulder, back + leaned,bottom, front + leaned,bottom]
+        outline: [front + lean(shoulder),shoulder, back + lean(shoulder),shoulder, back + lean(bottom),bottom, front + lean(bottom),bottom]
         slots: moulded ? [] : slot ? [button.x,button.y, button.x + (button.y - bottom - 0.06) * slope,bottom + 0.06, slot] : windows }
     // narrows to a single column at the top
-    Loft { visible: !single; widths: [Math.min(0.15, wide), wide, wide, wide, wide, wide + 0.001]; oval: [0.1]; bevel: 0.001; top: [back,-0.115, back + 0.155 * slope,-0.27]
-        bottom: [front,-0.115, front + 0.155 * slope,-0.27] }
+    Loft { visible: !single; widths: [Math.min(0.15, wide), wide, wide, wide, wide, wide + 0.001]; oval: [0.1]; bevel: 0.001
+        top: [back + lean(mouth),mouth, back + lean(mouth - 0.155),mouth - 0.155]; bottom: [front + lean(mouth),mouth, front + lean(mouth - 0.155),mouth - 0.155] }
     // a groove that stiffens the box
     Pressed { visible: !moulded && !slot; y: wide / 2; bothSides: true; width: 0.05; out: -0.005; soft: 0.016
-        line: [front + 0.12 + 0.22 * slope,-0.33, front + 0.12 + leaned - 0.07 * slope,bottom + 0.07] }
+        line: [front + 0.12 + 0.22 * slope,-0.33, front + 0.12 + lean(bottom) - 0.07 * slope,bottom + 0.07] }
     Sheet { // its lips are bent over the top round, so that only the slide takes it out
+        readonly property real half: Math.max(0.056, single ? 0.53 * pitch : 0)
         from: front + 0.14; to: back; thickness: 0.012; bothSides: true
-        path: [0.056,lips.z - 0.04, 0.056,lips.z + 0.012, 0.032,lips.z + 0.042]
+        path: [half,lips.z - 0.04, half,lips.z + 0.012, 0.57 * half,lips.z + 0.75 * half]
     }
     stack: RoundStack {
         id: column
