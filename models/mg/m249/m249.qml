@@ -137,7 +137,9 @@ ModelScene {
             widths: [0.24, 0.26, 0.26, 0.25]; oval: [0.25, 0.3]; round: 0.08; bevel: 0.02
             top: [-0.355,-0.035, -1.44,-0.035]; bottom: [-0.355,-0.255, -0.52,-0.272, -1.26,-0.272, -1.44,-0.245]
         }
-        Block { width: 0.270; bevel: 0.010; round: 0.018; corners: [-1.34,-0.140, -0.50,-0.105]; count: 3; step: "0,0,-0.055" } // broad ribs
+        Pressed { y: 0.130; bothSides: true; outline: [-1.36,-0.232, -1.36,-0.078, -0.48,-0.078, -0.48,-0.232]; out: -0.012; soft: 0.010 } // ribs for the hand
+        Pressed { y: 0.118; bothSides: true; line: [-1.33,-0.100, -0.51,-0.100]; width: 0.022; out: 0.012; soft: 0.006; count: 5; step: "0,0,-0.0275" }
+        ScrewHead { x: -1.405; z: -0.085; wall: 0.124; r: 0.018; bothSides: true }
         Block { width: 0.10; bevel: 0.02; round: 0.02; corners: [-0.44,-0.26, -0.37,-0.20] }
     }
 
@@ -260,7 +262,9 @@ ModelScene {
         soundHome: "latchLight"
         axis: -0.15; free: 0.25; pressedTo: 0.95; rear: 1.235
         Rod { axis: -0.15; from: 0.42; to: 1.24; radius: 0.011 }
-        Block { width: 0.09; bevel: 0.01; round: 0.015; corners: [1.235,-0.20, 1.42,-0.10] } // stands out of the receiver
+        Extrusion { width: 0.09; bevel: 0.010; round: 0.012 // stands out of the receiver
+            outline: [1.235,-0.182, 1.235,-0.118, 1.270,-0.118, 1.290,-0.100, 1.40,-0.100, 1.42,-0.120, 1.42,-0.180, 1.40,-0.200, 1.33,-0.200, 1.315,-0.182]
+            slots: [1.335,-0.150, 1.375,-0.150, 0.03] }
     }
 
     // --- the feed ---
