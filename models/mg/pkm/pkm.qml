@@ -96,7 +96,7 @@ ModelScene {
                 id: ramrodLock
                 apartOpen: true
                 position: "-1.665,-0.10,-1.20"; slidesTo: "-1.665,-0.10,-1.06"; sounds: "latchLight"
-                Block { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.006; round: 0.01; corners: [-1.71,-1.23, -1.62,-1.17] }
+                Block { material: "anodised"; width: 0.105; middle: 0.048; bevel: 0.010; round: 0.008; corners: [-1.703,-1.23, -1.627,-1.17] } // round rod and leg
                 TouchBox { position: "-1.665,0,-1.20"; size: "0.16,0.30,0.17" }
             }
         }
@@ -144,11 +144,13 @@ ModelScene {
         Stretch { to: "-1.665,-0.095,-1.25"; letGo: Stretch.Onward; time: 0.3 }
         freeWhen: bipod.Open && ramrodLock.Out
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
-        Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-1.36, -1.653,-0.98] }
-        DrivenPlate { id: ramrod2; by: ramrod.Off && !ramrod.held; at: "-1.665,-0.1,-0.8"; slidesBy: "0.085,0,-0.15"; width: 0.024; bevel: 0.01
-            corners: [-1.677,-0.975, -1.653,-0.60] }
-        DrivenPlate { id: ramrod3; by: ramrod.Off && !ramrod.held; at: "-1.665,-0.1,-0.4"; slidesBy: "-0.085,0,-0.55"; width: 0.024; bevel: 0.01
-            corners: [-1.677,-0.595, -1.653,-0.24] }
+        Lathe { material: "steel"; position: "-1.665,0.018,0"; angles: "0,90,0"; bevel: 0.002
+            profile: [0.98,0, 0.98,0.012, 1.32,0.012, 1.33,0.018, 1.36,0.018, 1.36,0] }
+        Block { visible: false; width: 0.026; middle: 0.018; corners: [-1.76,-1.36, -1.57,-0.98] } // what lies on the table
+        component Screwed: DrivenRod { by: ramrod.Off && !ramrod.held; tilt: "0,90,0"; bevel: 0.002
+            profile: [0.03,0, 0.03,0.006, 0,0.006, 0,0.012, -0.355,0.012, -0.355,0] }
+        Screwed { id: ramrod2; at: "-1.665,0.018,-0.975"; slidesBy: "0.085,0,-0.15" }
+        Screwed { id: ramrod3; at: "-1.665,0.018,-0.595"; slidesBy: "-0.085,0,-0.55" }
     }
 
     // --- what runs ---
@@ -180,6 +182,8 @@ ModelScene {
         Extrusion { width: 0.14; bevel: 0.008; round: 0.010 // below, the notch for the sear
             outline: [0.10,-0.20, 0.10,-0.095, 0.16,-0.080, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20, 0.265,-0.20, 0.255,-0.165,
                 0.165,-0.165, 0.155,-0.20] }
+        Pressed { y: 0.07; bothSides: true; outline: [0.40,-0.012, 0.465,-0.078, 0.465,-0.118, 0.40,-0.118]; out: -0.010; soft: 0.006; round: 0.012 } // milled lighter
+        Pin { x: 0.125; z: -0.15; bevel: 0.004; radius: 0.016; length: 0.146 } // on which the piston hangs
         SideGroove { y: 0.07; line: [0.14,-0.145, 0.45,-0.145] }
         SideGroove { y: 0.07; line: [0.325,-0.010, 0.325,-0.055, 0.38,-0.095]; width: 0.036; out: -0.014 } // the bolt's cam track
         DrivenRod { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
@@ -222,7 +226,9 @@ ModelScene {
         soundHome: "latchLight"
         axis: -0.15; free: 0.16; pressedTo: 1.00; rear: 1.195; wire: 0.007
         Rod { axis: -0.15; from: 0.36; to: 1.20; radius: 0.011 }
-        Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [1.195,-0.185, 1.195,-0.06, 1.24,-0.06, 1.25,-0.115, 1.25,-0.185] }
+        Extrusion { width: 0.08; bevel: 0.008; round: 0.012
+            outline: [1.195,-0.185, 1.195,-0.110, 1.207,-0.060, 1.238,-0.055, 1.258,-0.075, 1.250,-0.115, 1.262,-0.130, 1.262,-0.185] }
+        Pin { x: 1.229; z: -0.15; bevel: 0.003; radius: 0.014; length: 0.088 }
         TouchBox { position: "1.22,0,-0.13"; size: "0.18,0.30,0.24" } // also a little beside it
     }
 
@@ -234,9 +240,11 @@ ModelScene {
         foldsWhen: barrelLock.In && (cover.On || cover.out < 0.6); apartOpen: true
         position: "-0.43,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
-        Block { width: 0.245; bevel: 0.004; round: 0.01; corners: [-0.46,0.088, 0.18,0.106] } // on which the belt lies
-        Block { width: 0.075; middle: 0.085; bothSides: true; bevel: 0.004; corners: [0.17,0.088, 0.78,0.102] } // between its two arms the rounds drop
-        Block { width: 0.245; bevel: 0.004; corners: [0.74,0.088, 0.84,0.104] }
+        Extrusion { // seen from above: between its two arms the rounds drop
+            angles: "90,0,0"; width: 0.016; middle: 0.097; bevel: 0.004; round: 0.016
+            outline: [-0.46,-0.122, -0.46,0.122, 0.84,0.122, 0.84,-0.122]; holes: [[0.18,-0.048, 0.18,0.048, 0.74,0.048, 0.74,-0.048],
+                [-0.22,-0.020, -0.22,0.060, -0.06,0.060, -0.06,-0.020]]
+        }
         Block { width: 0.020; middle: -0.118; bevel: 0.004; round: 0.01; corners: [-0.36,0.10, 0.08,0.125] }
         Block { width: 0.04; middle: 0.100; bevel: 0.004; corners: [-0.30,0.10, -0.27,0.150]; count: 2; step: "0.28,0,0" }
     }
