@@ -148,6 +148,7 @@ ModelScene {
         // off its rails, it goes on until it is clear of the frame; on its way back, the closed lever stops it
         Stretch { to: "-1.8,0,0"; staysWhen: slide.out < 0.45; letGo: Stretch.Onward; returnsWhen: takedownLever.Open || slide.out > 0.22 }
         freeWhen: !slide.fliesBack; leavesWhen: takedownLever.Open && !takedownLever.held; fitsWhen: barrel.On && !recoil.Swung && !recoil.Sliding
+        SlideRails { from: -1.02; to: 0.60; low: -0.11; half: 0.122 }
         Milled { // open on top as far as the barrel goes, but for the bridge that holds the muzzle; its nose holds the spring's front end
             section: [0.062,-0.194, 0.092,-0.180, 0.114,-0.150, 0.122,-0.11, 0.122,-0.052, 0.106,0.040, 0.098,0.068, 0.080,0.092, 0.054,0.108, 0.026,0.113,
                 0,0.114]; round: 0.010; corners: 0.012; bevel: 0.007; nose: -1.09

@@ -125,6 +125,7 @@ ModelScene {
         fittedAt: "-0.3,0,0"; seatRadius: 0.25; Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward; staysWhen: slide.out < 0.45 } // clear of the frame
         freeWhen: slideStop.Off; fitsWhen: barrel.On && !recoil.Sliding
         soundFallDown: "fallSteel"
+        SlideRails { from: -0.84; to: 0.74; low: -0.114; half: 0.125 }
         Milled { // full sides, which reach back beside the hammer, and above a step a narrower top; its bevelled nose reaches down before the dust cover
             section: [0.082,-0.236, 0.125,-0.196, 0.125,0.004, 0.103,0.018, 0.099,0.072, 0.058,0.118]; round: 0.016; nose: -0.847
             outline: [-0.847,-0.114, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.099, -1.115,0.118, 0.725,0.118, 0.738,0.018, 0.752,-0.02,

@@ -131,6 +131,7 @@ ModelScene {
         RearStop { at: -0.292; when: safety.Safe }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
         freeWhen: slideStop.Off && (safety.Fire || slide.Off) && !slide.fliesBack; fitsWhen: barrel.On && !recoil.Sliding
+        SlideRails { from: -0.94; to: 0.67; low: -0.12; half: 0.099 }
         Milled { // narrow, between the frame's rails, with the stop's two notches below; over a ledge its round top
             section: [0.099,-0.12, 0.099,0.034, 0.0925,0.046, 0.0895,0.079, 0.050,0.117, 0,0.117]; round: 0.08; nose: -1.15
             outline: [-1.19,-0.12, -1.19,0.117, 0.68,0.117, 0.68,-0.12]

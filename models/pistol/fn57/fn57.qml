@@ -149,6 +149,7 @@ ModelScene {
         fittedAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-1.9,0,0.10"; letGo: Stretch.Onward } // forward out of its rails, then clear of the frame
         freeWhen: lockingPiece.Aside; fitsWhen: barrel.On
         soundFallDown: "fallSteel"
+        SlideRails { from: -1.03; to: 0.80; low: -0.115; half: 0.122 }
         Milled { // the shell, smoother than the frame: a round back over full sides; its nose reaches down before the dust cover
             section: [0.086,-0.205, 0.110,-0.192, 0.122,-0.162, 0.122,-0.115, 0.130,-0.096, 0.130,0.018, 0.115,0.033, 0.089,0.096, 0.058,0.116, 0.030,0.121,
                 0,0.121]; round: 0.003; corners: 0.012; nose: -1.045

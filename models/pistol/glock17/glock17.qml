@@ -120,6 +120,7 @@ ModelScene {
         Catch { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: !striker.Cocked } // its spring pushes it a little forward
         freeWhen: slideLock.Open || slide.AlmostOut || slide.Off; leavesWhen: !striker.Cocked || slide.held; fitsWhen: barrel.On && !recoil.Between
+        SlideRails { from: -1.03; to: 0.72; low: -0.106; half: 0.126 }
         Milled { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover
             section: [0.098,-0.205, 0.119,-0.193, 0.126,-0.172, 0.126,-0.106, 0.126,0.062, 0.090,0.102]; nose: -1.042
             outline: [-1.042,-0.106, -1.042,-0.205, -1.118,-0.204, -1.130,-0.192, -1.13,0.094, -1.122,0.102, 0.725,0.102, 0.725,-0.106]

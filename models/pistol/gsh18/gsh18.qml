@@ -141,6 +141,7 @@ ModelScene {
         Stretch { to: "-1.8,0,0"; when: striker.Fallen || firingPin.Off }
         freeWhen: slideStop.Off && (feed.Empty || firingPin.Off) // on a round it stays closed, and fires without its slide stop, too
         fitsWhen: barrel.On; pushedHomeWhen: slide.Leaving && slideStop.held
+        SlideRails { from: -0.79; to: 0.65; low: -0.109; half: 0.127 }
         Milled { // a step along each side, and the narrower top. The nose reaches down before the dust cover
             section: [0.086,-0.219, 0.127,-0.178, 0.127,-0.004, 0.110,0.012, 0.107,0.070, 0.062,0.113]; round: 0.016; bevel: 0.004; nose: -0.80
             outline: [-0.80,-0.109, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.113, 0.66,0.113, 0.66,-0.109]
@@ -159,8 +160,9 @@ ModelScene {
         Marking { material: "engraved"; text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.030 }
         PistolSights { front: -0.91; rear: 0.5; on: 0.111; tall: 0.046 }
         // the recoil spring stays in the slide as its guide is taken out, and stretches
-        DrivenPoint { id: springEnd; follows: guideHead; at: "-0.20,0,-0.165"; slidesBy: "-0.54,0,0" }
-        Node { id: recoilSpring; Spring { from: -0.20; to: -0.90; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }
+        DrivenRod { id: springEnd; follows: guideHead; at: "-0.20,0,-0.165"; slidesBy: "-0.54,0,0" // the ring at its end
+            bevel: 0.002; profile: [-0.200,0.022, -0.200,0.043, -0.216,0.043, -0.216,0.036, -0.250,0.026, -0.250,0.022] }
+        Node { id: recoilSpring; Spring { from: -0.21; to: -0.90; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }
         // springs into the bolt, and keeps it from turning
         DrivenPlate { id: boltLock; by: bolt.held && bolt.On; at: "0.34,0.035,0.07"; slidesBy: "0,0,0.02"; corners: [0.31,0.052, 0.37,0.086] }
     }
@@ -177,8 +179,7 @@ ModelScene {
         sounds: "latchLight"
         Lathe { material: "blued"; profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
         Lathe { profile: [-0.30,0.05, -0.30,0.082, -0.0,0.082, -0.0,0.05] } // chamber
-        Block { width: 0.05; corners: [-0.86,-0.075, -0.80,0.070] }
-        Block { width: 0.15; corners: [-0.86,-0.025, -0.80,0.025] } // its ten lugs lock in the slide's nose
+        Lathe { flutes: 10; depth: 0.016; bevel: 0.003; profile: [-0.86,0.06, -0.86,0.079, -0.80,0.079, -0.80,0.06] } // its ten lugs lock in the slide's nose
         Block { width: 0.09; bevel: 0.02; corners: [-0.33,0.039, 0.0,0.099] }
         Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.27,-0.07, -0.26,-0.135, -0.14,-0.135, -0.13,-0.07] } // the cam that turns it
         TouchBox { position: "-0.20,0,-0.10"; size: "0.26,0.28,0.20" } // round the cam, also on the slide's wall
@@ -196,6 +197,8 @@ ModelScene {
         sounds: "latchHeavy"
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.66,-0.10, 0.40,-0.10, 0.38,-0.06]
             holes: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
+        SideGroove { y: 0.075; line: [0.05,0.058, 0.61,0.058]; width: 0.020 }
+        Pin { x: 0.595; z: -0.045; bevel: 0.003; radius: 0.017; length: 0.156 }
         // looks out behind
         Extrusion { material: "blued"; width: 0.170; bevel: 0.006; round: 0.02; outline: [0.64,0.088, 0.692,0.088, 0.705,0.040, 0.705,-0.100, 0.64,-0.100] }
         SideExtractor { pivot: "0.2,-0.084,0.0175"; height: 0.035; finish: "steel" }

@@ -183,6 +183,7 @@ ModelScene {
         fittedAt: "-0.28,0,0"; Stretch { to: "-0.36,0,0" } // not from where it is closed, or its spring would push it off
         Stretch { to: "-1.9,0,0"; when: safety.Fire } // clear of the frame
         freeWhen: slideStop.Off; fitsWhen: barrel.On && !guide.Sliding && !spring.Sliding; pushedHomeWhen: slideStop.held
+        SlideRails { from: -0.92; to: 0.61; low: -0.110; half: 0.115 }
         Milled { // flat sides with two notches below, and the round top
             section: [0.115,-0.110, 0.115,0.050, 0.048,0.117, 0,0.117]; round: 0.115
             outline: [-1.25,-0.110, -1.25,0.117, 0.62,0.117, 0.62,-0.110]

@@ -134,6 +134,7 @@ ModelScene {
         Catch { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.28,0,0"; Stretch { to: "-1.9,0,0" }
         freeWhen: takedownLever.Open; fitsWhen: barrel.On && !recoil.Between
+        SlideRails { from: -0.91; to: 0.60; low: -0.115; half: 0.124 }
         Milled { // folded: its sides run over into the round top. The nose reaches down before the dust cover
             section: [0.074,-0.236, 0.104,-0.224, 0.121,-0.196, 0.124,-0.165, 0.124,-0.115, 0.124,0.012, 0.110,0.034, 0.106,0.066, 0.090,0.094, 0.064,0.112,
                 0.032,0.119, 0,0.120]; round: 0.008; nose: -0.917

@@ -169,6 +169,7 @@ ModelScene {
         Catch { at: 0.14; when: stopLever.Up || (takedownLever.Open && takedownLever.out > 0.16 && takedownLever.out < 0.65) }
         fittedAt: "-0.28,0,0"; Stretch { to: "-2.05,0,0" }
         freeWhen: takedownLever.Open && takedownLever.out > 0.9; fitsWhen: barrel.On
+        SlideRails { from: -1.04; to: 0.70; low: -0.125; half: 0.127 }
         Milled { // tall, with flat sides; its nose reaches down before the dust cover
             section: [0.088,-0.203, 0.114,-0.190, 0.127,-0.160, 0.127,-0.125, 0.127,0.044, 0.062,0.124]; nose: -1.045
             outline: [-1.045,-0.125, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.068, -1.185,0.1,

@@ -165,6 +165,7 @@ ModelScene {
         Stretch { to: "-1.85,0,0"; when: magazine.Off; returnsWhen: magazine.Off && lockingBlock.Locked && takedownLever.Open }
         pushedOutWhen: bullet.flies && slide.Closed && !slide.fliesBack // fired with the lever open, it runs on past its closed place
         freeWhen: true; leavesWhen: takedownLever.Open; fitsWhen: barrel.On; pushedHomeWhen: takedownLever.held
+        SlideRails { from: -0.65; to: 0.66; low: -0.1145; half: 0.121 }
         Milled { // open above the barrel, but for the bridge in front
             section: [0.121,-0.1145, 0.121,-0.005, 0.108,0.068, 0.056,0.111, 0,0.114]; round: 0.05; corners: 0.012
             outline: [-0.66,-0.1145, -0.68,-0.06, -0.672,0.098, -0.570,0.098, -0.555,0.034, -0.105,0.034, -0.06,0.07, -0.025,0.114, 0.67,0.114,

@@ -110,6 +110,7 @@ ModelScene {
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0"; staysWhen: true }
         Stretch { to: "-1.8,0,0"; when: !striker.Cocked }
         freeWhen: slideLock.Open || slide.AlmostOut || slide.Off; leavesWhen: slide.held; fitsWhen: barrel.On && !recoil.Between
+        SlideRails { from: -0.93; to: 0.66; low: -0.115; half: 0.127 }
         Milled { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
             section: [0.106,-0.205, 0.127,-0.172, 0.127,-0.004, 0.106,0.016, 0.096,0.074, 0.052,0.118]; round: 0.003; bevel: 0.006; nose: -0.937
             outline: [-0.937,-0.115, -0.937,-0.205, -0.968,-0.203, -0.985,-0.194, -0.998,-0.176, -1.008,-0.145, -1.016,-0.095, -1.018,-0.04, -1.018,0.092,

@@ -127,6 +127,7 @@ ModelScene {
         id: slide; material: "rustblue"
         away: "-1.1,0,0.1"; ahead.letGo: Stretch.Onward; ahead.staysWhen: !recoil.On || slide.out > 0.53 // as far as its spring pushes it
         ahead.returnsWhen: guard.Open || slide.out > 0.1 // its rear goes down behind an open guard only
+        SlideRails { from: -0.60; to: 0.60; low: -0.127; half: 0.0945 }
         Milled { // slim, with a round top that stands back behind the flat sides
             section: [0.0945,-0.127, 0.0975,-0.100, 0.0995,-0.073, 0.1005,-0.046, 0.1005,-0.014, 0.0990,0.018, 0.0927,0.0223, 0.0897,0.0315, 0.0858,0.0403,
                 0.0810,0.0488, 0.0753,0.0566, 0.0687,0.0639, 0.0614,0.0705, 0.0534,0.0763, 0.0448,0.0812, 0.0358,0.0853, 0.0263,0.0884, 0.0166,0.0906,

@@ -163,6 +163,7 @@ ModelScene {
         fittedAt: "-0.28,0,0"; // not from where it is closed, or its spring would push it off
         Stretch { to: "-2.0,0,0" } // clear of the frame
         freeWhen: slideStop.Off; fitsWhen: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
+        SlideRails { from: -0.95; to: 0.66; low: -0.115; half: 0.112 }
         Milled { // flat sides with the stop's notch below, and the round top
             section: [0.112,-0.115, 0.112,0.054, 0.046,0.120, 0,0.120]; round: 0.112
             outline: [-1.14,-0.115, -1.14,0.120, 0.61,0.120, 0.635,0.035, 0.668,-0.005, 0.675,-0.03, 0.675,-0.115]

@@ -148,6 +148,7 @@ ModelScene {
         RearStop { on: takedown; when: stopInHand }
         fittedAt: "-0.28,0,0"; Stretch { to: "-2.05,0,0"; letGo: Stretch.Onward; staysWhen: slide.out < 0.43 } // clear of the frame
         freeWhen: slideStop.Off
+        SlideRails { from: -1.06; to: 0.60; low: -0.10; half: 0.124 }
         Milled { // flat sides with the stop's two notches below; from them the top slopes in to a narrow flat. Its nose holds the spring's front end
             section: [0.104,-0.192, 0.124,-0.160, 0.124,0.042, 0.060,0.124]; round: 0.004; nose: -1.068
             outline: [-1.068,-0.10, -1.068,-0.192, -1.09,-0.192, -1.112,-0.183, -1.126,-0.163, -1.130,-0.14, -1.130,0.095, -1.112,0.124, 0.61,0.124,
