@@ -196,11 +196,12 @@ ModelScene {
 
     DrawnPart {
         id: cover; material: "lacquered"
-        tableAt: "2.55,-0.08,0.87"; seatRadius: 0.3; mass: 0.08
+        tableAt: "2.55,-0.08,0.87"; tableAngles: "270,0,0"; seatRadius: 0.3; mass: 0.08
         fittedAt: "0.35,0,0.12"; drawnTo: "0.85,0,0.12"
         freeWhen: lower.Open
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.555; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.088,0.098, -0.088,0.13, -0.055,0.158, 0.055,0.158, 0.088,0.13, 0.088,0.098] }
+        Block { visible: false; width: 0.17; corners: [-0.555,0.098, 0.70,0.14] } // on the table it lies on its edges
         TouchBox { position: "0.07,0,0.08"; size: "1.25,0.23,0.18" } // beside it, too: fingers there would take the carrier out from under it
     }
 

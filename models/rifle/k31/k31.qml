@@ -242,11 +242,12 @@ ModelScene {
         id: sleeve; covers: true
         handsTo: charger; handsWhen: !charger.Off
         fittedTo: core
-        tableAt: "-2.0,-0.1,1.25"; mass: 0.08
+        tableAt: "-2.0,-0.1,1.25"; tableAngles: "180,0,0"; mass: 0.08
         fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"
         leavesWhen: charger.Off && cocker.turned; fitsWhen: boltOuter.On && cocker.turned
         soundIn: "latchHeavy"; soundOut: "latchHeavy"
         Sheet { from: 0.79; to: 1.10; thickness: 0.016; round: 0.03; path: [-0.046,-0.035, -0.046,0.02, -0.025,0.046, 0.025,0.046, 0.046,0.02, 0.046,-0.035] }
+        Block { visible: false; width: 0.09; corners: [0.79,-0.035, 1.10,0.02] } // on the table it lies on its edges
         TouchBox { position: "0.945,0,0"; size: "0.31,0.12,0.12" }
     }
 
