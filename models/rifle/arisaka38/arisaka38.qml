@@ -112,7 +112,7 @@ ModelScene {
 
     SlidingPart {
         id: magazineFloor
-        tableAt: "0.4,-0.1,-1.2"; tableAngles: "90,0,0"; mass: 0.1
+        tableAt: "0.4,-0.1,-1.2"; tableAngles: "270,0,0"; mass: 0.1
         fittedAt: "0.29,0,-0.262"; seatRadius: 0.3; homeAngles: "0,20,0"; handAngles: "0,75,0"
         Stretch { name: "Hanging"; turnsTo: "0,75,0"; letGo: Stretch.OuterEnd; staysWhen: rounds.count < 1 } // full, the follower's spring opens it
         Stretch { to: "0.27,0,-0.43"; letGo: Stretch.Stays }

@@ -110,7 +110,7 @@ ModelScene {
         latches: magazineCatch; sounds: "steelMagazine"; startsWith: 0
         MagazineBox { wide: 0.136; rib: 0.018; out: 0.005; ribs: [0.14, 0.38, 0.62, 0.86]; plain: 0.12; plate: 0.020; back: [0.765,-0.10, 0.765,-0.356]
             front: [0.30,-0.10, 0.30,-0.330] }
-        Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
+        Sheet { bothSides: true; from: 0.44; to: 0.745; thickness: 0.010; round: 0.02; path: [0.062,-0.115, 0.062,-0.070, 0.044,-0.050] } // lips
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.064"
             capacity: 6; pitch: 0.032; stopsBolt: true

@@ -120,13 +120,15 @@ ModelScene {
 
     SlidingPart {
         id: magazineFloor
-        tableAt: "0.5,-0.125,-1.15"; seatRadius: 0.25; tableAngles: "0,10,0"; mass: 0.1
+        tableAt: "0.5,-0.125,-1.15"; seatRadius: 0.25; tableAngles: "270,0,0"; mass: 0.1
         fittedAt: "0.55,0,-0.268"
         lockedWhen: magazineFloor.On && !magazineFloor.held; leavesWhen: rounds.Empty // their spring would press against it
         Stretch { to: "0.61,0,-0.268"; letGo: Stretch.Stays } // back, out of its undercut
         Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Stays }
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.112; bevel: 0.004; outline: [0.29,-0.252, 0.29,-0.267, 0.84,-0.278, 0.84,-0.258] }
+        Pin { material: "engraved"; angles: "90,0,0"; x: 0.815; z: 0; bevel: 0; radius: 0.019; from: -0.2785; to: -0.26 } // the hole for its latch
+        Marking { angles: "90,180,0"; text: "2846"; x: -0.56; z: 0; y: 0.2735; height: 0.030 }
     }
     Release { // shows in a hole of the floor plate
         id: floorLatch; handsTo: magazineFloor

@@ -256,8 +256,8 @@ ModelScene {
         Marking { text: "1951 г.  ДК 2846"; x: 0.30; z: 0.072; y: 0.0995; height: 0.026 }
         Marking { text: "ДК 2846"; x: 0.45; z: 0.078; y: -0.099; height: 0.014 }
         // domed behind
-        Loft { oval: [0.95]; widest: 0; widths: [0.200, 0.202, 0.190, 0.150]; bevel: 0.010; round: 0.03
-            top: [0.575,0.159, 0.625,0.158, 0.655,0.143, 0.675,0.112]; bottom: [0.575,0.060, 0.675,0.066] }
+        Loft { oval: [0.95]; widest: 0; widths: [0.212, 0.210, 0.194, 0.150]; bevel: 0.005; round: 0.03
+            top: [0.575,0.165, 0.625,0.162, 0.655,0.145, 0.675,0.112]; bottom: [0.575,0.060, 0.675,0.066] }
     }
     SpringPart {
         id: recoilSpring

@@ -133,7 +133,7 @@ ModelScene {
         // stiffen it
         Pressed { y: 0.0675; bothSides: true; line: [0.415,-0.12, 0.415,-0.325]; width: 0.030; out: 0.010; count: 2; step: "0.215,0,-0.014" }
         Strip { width: 0.138; thickness: 0.010; round: 0.01; path: [0.764,-0.33, 0.764,-0.422, 0.68,-0.411] } // its folded rear corner
-        Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
+        Sheet { bothSides: true; from: 0.44; to: 0.745; thickness: 0.010; round: 0.02; path: [0.062,-0.115, 0.062,-0.070, 0.044,-0.050] } // lips
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.066"
             capacity: 10; pitch: 0.0285; side: 0.027; bend: 0.8
