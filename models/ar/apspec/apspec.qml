@@ -129,6 +129,10 @@ ModelScene {
         GuardBow { width: 0.08; thickness: 0.018; roots: [0.018, 0.022]; bevel: 0.005
             line: [0.975,-0.200, 0.974,-0.300, 0.984,-0.365, 1.014,-0.410, 1.062,-0.428, 1.130,-0.424, 1.235,-0.395] }
         Block { width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
+        // between two cheeks turns the sear
+        Extrusion { material: "nitrided"; width: 0.010; middle: 0.048; bothSides: true; bevel: 0.003; round: 0.012
+            outline: [1.06,-0.200, 1.08,-0.168, 1.27,-0.160, 1.31,-0.120, 1.37,-0.120, 1.375,-0.200] }
+        Pin { material: "steel"; x: 1.34; z: -0.14; bevel: 0.002; radius: 0.010; length: 0.110 }
         BladeTrigger {
             id: trigger
             lockedWhen: !grip.On; blockedWhen: onSafe; blockedFraction: 0.17
@@ -240,7 +244,8 @@ ModelScene {
         Lathe { profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }
         Block { width: 0.11; bevel: 0.006; corners: [0.015,-0.020, 0.07,0.020] } // locking lugs
         Extrusion { width: 0.028; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
-        PiecePlate { id: extractor; at: "0.09,-0.044,0"; endAngles: "0,0,12"; width: 0.012; outline: [-0.012,-0.010, -0.012,0.010, 0.09,0.012, 0.09,-0.012] }
+        PiecePlate { id: extractor; at: "0.09,-0.044,0"; homeAngles: "0,90,0"; endAngles: "0,90,12"; width: 0.012
+            outline: [-0.012,-0.010, -0.012,0.010, 0.09,0.012, 0.09,-0.012] }
         DrivenRod { // the slide drives it on as it closes
             id: striker; by: slide.back; led: [0,1, 0.02,0]; at: "0,0,0"; slidesFrom: "0.012,0,0"; slidesTo: "0,0,0"
             profile: [-0.006,0, -0.006,0.006, 0.06,0.010, 0.44,0.010, 0.44,0]

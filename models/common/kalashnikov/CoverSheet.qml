@@ -26,16 +26,10 @@ Sheet {
     Sheet { from: 0.664; to: 1.03; round: sheet.arch; path: [sheet.bends[0], 0.09].concat(sheet.bends.slice(2)) }
     Block { material: sheet.slotMaterial; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.15] }
     Block { material: sheet.slotMaterial; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.150] } // the shadow above the carrier
-    Milled { // its rear end, narrower and lower. It has the same section as the rest, or it would look like a separate cap
+    Loft { // its rear end, rounded off. It begins within the rest, or it would look like a separate cap
         readonly property real half: 0.008 // of the sheet's thickness
-        function leftSide() { // the sheet's outside from its lower edge up to the middle of the roof: y,z, y,z ...
-            const corners = []
-            for (let i = sheet.bends.length - 2; sheet.bends[i] > 0; i -= 2) corners.push(sheet.bends[i] + half, sheet.bends[i + 1] + half)
-            corners[1] -= half // the edge itself
-            return corners.concat(half / 2, sheet.roof + half)
-        }
-        nose: 100; bevel: 0.016; corners: 0.012; round: sheet.arch + half; section: leftSide()
-        outline: [1.028,0.084, 1.028,sheet.roof + half, 1.045,sheet.roof + 0.007, 1.065,sheet.roof, 1.080,sheet.roof - 0.015, 1.087,sheet.roof - 0.040,
-            1.087,0.084]
+        readonly property real wide: 2 * (sheet.bends[8] + half)
+        oval: [0.5]; widest: 0.15; round: 0.03; bevel: 0.018; widths: [wide, wide, wide - 0.012]
+        top: [1.011,sheet.roof + half, 1.055,sheet.roof + half, 1.089,sheet.roof - 0.008]; bottom: [1.011,0.084, 1.089,0.084]
     }
 }

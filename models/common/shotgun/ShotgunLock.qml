@@ -25,6 +25,7 @@ Piece {
         Extrusion { material: "steel"; width: 0.05; round: 0.01
             outline: lock.at(lock.hammerX, [-0.015,-0.09, 0.025,-0.09, 0.04,0.06, 0.03,0.135, -0.032,0.135, -0.032,0.06, -0.01,0.03]) }
     }
+    Pin { material: "steel"; x: lock.hammerX; z: -0.07; bevel: 0.003; radius: 0.013; length: 0.084 } // the hammer's axis, whose ends show in the housing
     Driven {
         id: strut
         by: hammer.back

@@ -133,7 +133,8 @@ ModelScene {
         Stretch { to: "0.425,0,0.20" }
         leavesWhen: barrel.Off && actionOut; fitsWhen: actionOut && slide.On
         Lathe { material: "bright"; axis: 0.105; profile: [0.505,0, 0.505,0.059, 0.82,0.059, 0.875,0.035, 0.875,0] }
-        DrivenPlate { id: lockingBlock; by: foreEnd.back; led: [0,0, 0.1,1]; at: "0.6,0,0.155"; slidesBy: "0,0,-0.027"; material: ""; width: 0.05
+        Block { material: "engraved"; width: 0.056; bevel: 0; corners: [0.555,0.15, 0.665,0.1645] } // the hole from which the locking block rises
+        DrivenPlate { id: lockingBlock; by: foreEnd.back; led: [0,0, 0.1,1]; at: "0.6,0,0.155"; slidesBy: "0,0,-0.005"; material: ""; width: 0.05
             corners: [0.56,0.11, 0.66,0.172] }
     }
 

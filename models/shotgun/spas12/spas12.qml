@@ -218,7 +218,8 @@ ModelScene {
         covers: true; leavesWhen: action.Off; fitsWhen: action.Off && slide.On
         handsTo: action; handsWhen: bolt.On && !action.Off
         Loft { material: "bright"; widths: [0.112]; oval: [0.7]; bevel: 0.006; top: [0.505,0.168, 0.90,0.168]; bottom: [0.505,0.056, 0.90,0.056] }
-        DrivenPlate { id: lockingBlock; by: action.back; led: [0,0, 0.09,1]; at: "0.6,0,0.155"; slidesBy: "0,0,-0.025"; material: ""; width: 0.05
+        Block { material: "engraved"; width: 0.058; bevel: 0; corners: [0.555,0.15, 0.665,0.1684] } // the hole from which the locking block rises
+        DrivenPlate { id: lockingBlock; by: action.back; led: [0,0, 0.09,1]; at: "0.6,0,0.155"; slidesBy: "0,0,-0.008"; material: ""; width: 0.05
             corners: [0.56,0.11, 0.66,0.178] }
     }
     DrawnPart {

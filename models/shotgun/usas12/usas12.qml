@@ -66,6 +66,7 @@ ModelScene {
             position: "0.69,-0.092,0.018"; homeAngles: "0,0,0"; endAngles: "150,0,0"; sounds: "latchLight"
             Block { width: 0.016; middle: -0.096; bevel: 0.006; round: 0.015; corners: [0.475,0.018, 0.90,0.18] }
             Pressed { y: -0.104; outline: [0.64,0.105, 0.64,0.160, 0.735,0.160, 0.735,0.105]; out: 0.010; soft: 0.008 } // over its latch
+            Block { width: 0.006; middle: -0.086; bevel: 0.002; round: 0.006; corners: [0.52,0.052, 0.855,0.066]; count: 3; step: "0,0,0.038" } // ribs within
             Rod { axis: 0.020; middle: -0.092; from: 0.455; to: 0.920; radius: 0.009 }
         }
         FoldingPart { // the handle's notch, into which it drops when it is drawn right back. A touch frees it
@@ -165,7 +166,10 @@ ModelScene {
         Lathe { axis: -0.56; flutes: 60; depth: 0.010; bevel: 0.012; profile: [0.490,0.40, 0.490,0.446, 0.616,0.446, 0.616,0.40] }
         Lathe { axis: -0.56; profile: [0.440,0.42, 0.440,0.449, 0.470,0.449, 0.470,0.42] }
         Lathe { axis: -0.56; profile: [0.862,0.42, 0.862,0.449, 0.888,0.449, 0.888,0.42] }
-        Lathe { axis: -0.56; bevel: 0.005; profile: [0.42,0.300, 0.404,0.300, 0.404,0.270, 0.42,0.270] } // stiffened in front
+        Lathe { axis: -0.56; bevel: 0.005; profile: [0.42,0.300, 0.404,0.300, 0.404,0.270, 0.42,0.270] } // stiffened in front, by two rings and eight spokes
+        Lathe { axis: -0.56; bevel: 0.005; profile: [0.42,0.090, 0.397,0.090, 0.397,0] }
+        component Spokes: Block { position: "0,0,-0.56"; width: 0.024; bevel: 0.006; corners: [0.400,-0.375, 0.42,0.375] }
+        Spokes {} Spokes { angles: "45,0,0" } Spokes { angles: "90,0,0" } Spokes { angles: "135,0,0" }
         Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
         // widens into the drum
         Loft { oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] }
