@@ -10,21 +10,21 @@ const std::vector<Finish> &finishes()
         {"royalblue", QColor("#24262a"), 1.0f, 0.22f, 0.06f, 0.6f}, // polished like a mirror first: a Python
         {"steel", QColor("#4c4c4b"), 1.0f, 0.30f, 0.45f, 0.4f},
         {"bright", QColor("#555554"), 1.0f, 0.27f, 0.35f, 0.2f}, // milled and left bare, as seen through a dark ejection port
-        {"parkerised", QColor("#2e2f2e"), 0.8f, 0.37f, 0.00f, 0.8f},
-        {"lacquered", QColor("#2b2c2d"), 0.8f, 0.34f, 0.00f, 0.9f}, // black, baked on over phosphate: Soviet and Chinese rifles
-        {"nitrided", QColor("#1f2022"), 0.9f, 0.32f, 0.00f, 0.25f}, // the matt slides of plastic pistols
+        {"parkerised", QColor("#383a38"), 0.8f, 0.37f, 0.00f, 0.8f},
+        {"lacquered", QColor("#28292a"), 0.8f, 0.34f, 0.00f, 0.9f}, // black, baked on over phosphate: Soviet and Chinese rifles
+        {"nitrided", QColor("#222326"), 0.9f, 0.32f, 0.00f, 0.25f}, // the matt slides of plastic pistols
         {"hardened", QColor("#4b453f"), 1.0f, 0.36f, 0.70f, 0.2f}, // hardened in charcoal: the frames of old revolvers
         {"casehardened", QColor("#2b2b2d"), 1.0f, 0.34f, 0.90f, 0.1f}, // mottled grey, blue and straw: a Colt's frame
         {"aluminium", QColor("#b5b5b6"), 1.0f, 0.50f, 0.10f, 0.2f},
-        {"polymer", QColor("#272829"), 0.0f, 0.56f, 0.00f, 0.1f},
-        {"stippled", QColor("#28292a"), 0.0f, 0.60f, 0.00f, 0.0f}, // polymer, moulded in fine points: where a hand must not slip
+        {"polymer", QColor("#303132"), 0.0f, 0.56f, 0.00f, 0.1f},
+        {"stippled", QColor("#2f3031"), 0.0f, 0.60f, 0.00f, 0.0f}, // polymer, moulded in fine points: where a hand must not slip
         {"wood", QColor("#46301c"), 0.0f, 0.44f, 0.55f, 0.3f},
         {"birch", QColor("#4a301c"), 0.0f, 0.42f, 0.52f, 0.3f}, // stained, and plainer than walnut: Finnish and Soviet stocks
         {"brass", QColor("#8d6c3a"), 1.0f, 0.26f, 0.10f, 0.2f},
         {"copper", QColor("#8a553a"), 1.0f, 0.28f, 0.10f, 0.2f},
         {"rubber", QColor("#1d1d1e"), 0.0f, 0.68f, 0.00f, 0.0f},
         {"spring", QColor("#323234"), 1.0f, 0.28f, 0.00f, 0.0f},
-        {"anodised", QColor("#242628"), 0.8f, 0.36f, 0.00f, 0.25f},
+        {"anodised", QColor("#2b2e32"), 0.8f, 0.36f, 0.00f, 0.25f},
         {"olive", QColor("#35372d"), 0.0f, 0.56f, 0.00f, 0.1f},
         {"webbing", QColor("#393a2b"), 0.0f, 0.85f, 0.00f, 0.0f}, // cotton straps
         {"bakelite", QColor("#2c1a12"), 0.0f, 0.35f, 0.00f, 0.2f},

@@ -220,6 +220,8 @@ float atEdge(float bevel, vec3 toEye)
     return mix(1.0, 0.3 + 0.9 * smoothstep(0.35, 0.65, worn.b), bevel)
          // those that face away from the window are darker, or they would look like outlines
          * (1.0 - 0.3 * bevel * smoothstep(-0.2, 0.5, dot(outward, normalize(-ToWindow))))
+         // those that face it catch its light
+         * (1.0 + 2.0 * bevel * smoothstep(0.0, 0.6, dot(outward, ToWindow)))
          // those that face the viewer are lighter: the room behind the viewer lights them
          * (1.0 + 0.5 * bevel * smoothstep(0.3, 0.6, worn.b) * clamp(2.0 * dot(outward, toEye.xz), 0.0, 1.0));
 }
@@ -262,7 +264,7 @@ void main()
     if (!IS_METAL && !IS_WOOD) // the grain of the mould
         fine = vec2(texture(grainMap, pattern * 4.1 + 0.2, -1.5).g, texture(grainMap, pattern * 4.1 + 0.7, -1.5).g) - 0.5;
     float handled = smoothstep(0.42, 0.85, worn.b), streak = ((IS_METAL ? grain.r : grain.a) - 0.5) * min(STREAKS, 0.75);
-    float rubbed = smoothstep(0.0, 0.3, 0.5 * grain.b + worn.b + 0.1 * fine.x - 0.95 - 2.0 * (1.0 - edge)) * (0.4 + 0.6 * grain.g) * 1.1 * WEAR * (1.0 - tiny);
+    float rubbed = smoothstep(0.0, 0.3, 0.5 * grain.b + worn.b + 0.1 * fine.x - 0.80 - 2.0 * (1.0 - edge)) * (0.4 + 0.6 * grain.g) * 1.1 * WEAR * (1.0 - tiny);
     Surface it = Surface(mix(tint.rgb, IS_METAL ? vec3(0.16, 0.154, 0.144) : tint.rgb * 1.4, rubbed), tint.a, mix(ROUGHNESS, 0.35, rubbed * tint.a),
                          IS_METAL || IS_SMOKED ? 1.0 : IS_WOOD ? 0.6 : mix(0.6, 0.48, smoothstep(0.35, 0.5, ROUGHNESS)), fine, vec2(0.0));
 #ifdef PATTERNED
