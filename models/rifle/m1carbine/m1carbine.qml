@@ -118,7 +118,7 @@ ModelScene {
         fitsWhen: !stock.Swinging && !stock.Sliding; closesWhen: !magazineCatch.held
         givesWay: 0.3
         lips: "-0.105,0,-0.072"; capacity: 15; pitch: 0.0235; side: 0.019; room: 2
-        MagazineBox { material: "rustblue"; wide: 0.085; plate: 0.014; rib: 0.032; ribs: [0.2, 0.8]; back: [-0.094,-0.085, -0.094,-0.490]
+        MagazineBox { material: "rustblue"; wide: 0.085; plate: 0.014; rib: 0.032; out: 0.007; ribs: [0.2, 0.8]; back: [-0.094,-0.085, -0.094,-0.490]
             front: [-0.329,-0.085, -0.329,-0.490] }
     }
 

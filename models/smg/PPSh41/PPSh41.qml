@@ -109,7 +109,7 @@ ModelScene {
     Condition { id: boltBarred; when: safety.Safe && upper.On } // the safety on the bolt hooks into a notch of the upper half
     OpenBolt {
         id: bolt; material: "steel"
-        tableAt: "-1.0,0,0.6"; allAngles: "0,90,0"; mass: 0.57
+        tableAt: "-1.0,0,0.6"; homeAngles: "0,90,0"; handAngles: "0,90,0"; tableAngles: "0,90,90"; mass: 0.57
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 1000; sprungWhen: spring.On; fires: feed; firesFrom: 0.5
         Catch { at: 0.03; when: boltBarred || (!trigger.trips && !(upper.Open && bolt.held)) }
@@ -119,9 +119,13 @@ ModelScene {
         fittedAt: "0.02,0,0"; seatRadius: 0.3; Stretch { to: "0.07,0,0.14"; turnsTo: "0,105,0"; letGo: Stretch.Onward }
         freeWhen: upper.Open && !upper.held; pushedHomeWhen: bolt.Leaving && bolt.out < 0.75
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69 }
-        Lathe { profile: [-0.69,0.028, -0.69,0.06, -0.67,0.066, 0.10,0.066, 0.10,0.03] }
-        Block { width: 0.11; bevel: 0.01; corners: [-0.67,-0.062, -0.42,0] }
-        Extrusion { width: 0.11; bevel: 0.01; outline: [-0.32,-0.062, -0.32,0, 0.10,0, 0.10,-0.03, -0.10,-0.062] }
+        Lathe { profile: [-0.69,0.028, -0.69,0.052, -0.66,0.052] }
+        Milled { // flat below, and cut away for the sear
+            nose: 100; corners: 0.010; round: 0.008; bevel: 0.005
+            section: [0.046,-0.062, 0.057,-0.050, 0.057,-0.010, 0.050,-0.005, 0.050,0.009, 0.063,0.016, 0.054,0.042, 0.032,0.060, 0.010,0.066]
+            outline: [-0.675,0.066, 0.10,0.066, 0.10,-0.03, -0.10,-0.062, -0.32,-0.062, -0.33,-0.030, -0.41,-0.030, -0.42,-0.062, -0.675,-0.062]
+        }
+        Rod { material: "engraved"; bevel: 0; from: 0.09; to: 0.1005; radius: 0.027 } // the hole for its spring
         Block { width: 0.036; corners: [-0.685,-0.066, -0.56,-0.03] } // pushes the round
         // handle
         Pin { material: "blued"; x: -0.40; z: 0.018; bevel: 0.006
@@ -151,7 +155,7 @@ ModelScene {
         Driven { // its rod reaches through the bolt, and tilts with that as it is taken off along the rod
             follows: springSeat; followsWhen: bolt.Leaving; position: "0.60,0,0"; angles: "0,270,0"
             Rod { material: "steel"; from: 0.20; to: 0.58; radius: 0.011 }
-            Block { material: "rubber"; width: 0.11; bevel: 0.01; round: 0.01; corners: [0.57,-0.055, 0.63,0.055] } // buffer
+            Block { material: "bakelite"; width: 0.11; bevel: 0.01; round: 0.01; corners: [0.57,-0.055, 0.63,0.055] } // buffer of pressed fibre
             DrivenRod { id: freeEnd; follows: springSeat; at: "-0.45,0,0"; slidesBy: "0.8,0,0"; material: "steel"; profile: [-0.45,0.012, -0.45,0.026, -0.44,0.026, -0.44,0.012] }
             Spring { from: -0.44; to: 0.57; radius: 0.021; wire: 0.008; turns: 40; pressedBy: freeEnd }
         }

@@ -180,7 +180,7 @@ ModelScene {
 
     SlidingPart { // its rear lifts once the latch there has been pressed in
         id: cover; material: "nitrided"
-        tableAt: "-1.9,0,1.2"; allAngles: "0,40,0"; mass: 0.1
+        tableAt: "-1.9,0,1.2"; homeAngles: "0,40,0"; handAngles: "0,40,0"; tableAngles: "-50,90,-90"; mass: 0.1
         fittedAt: "-0.82,0,0.10"; seatRadius: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,25,0"; fingerWay: "0,0,0.62" }
         Stretch { to: "-0.65,0,0.60" }
@@ -188,6 +188,7 @@ ModelScene {
         leavesWhen: stock.Open && !bolt.fliesBack; fitsWhen: stock.Open && !triggerAssembly.Sliding && !recoil.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Sheet { from: -0.84; to: -0.13; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
+        Block { visible: false; width: 0.34; corners: [-0.84,0.03, 1.53,0.12] } // on the table it lies on its edges
         // the handle runs in the slot below
         Sheet { from: -0.13; to: 0.69; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.114, 0.175,0.103] }
         Sheet { from: 0.69; to: 1.53; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }

@@ -187,7 +187,7 @@ ModelScene {
             material: "steel"; follows: springSeat; followsWhen: bolt.Leaving; position: "0.80,0,0.055"; angles: "0,270,0"
             Rod { axis: 0.055; from: -0.21; to: 0.79; radius: 0.011 } // the rod's tip is the ejector
             Block { bevel: 0.006; round: 0.01; corners: [0.77,-0.03, 0.80,0.10] }
-            Block { material: "rubber"; width: 0.11; bevel: 0.01; round: 0.01; corners: [0.80,-0.04, 0.855,0.105] } // buffer
+            Block { material: "bakelite"; width: 0.11; bevel: 0.01; round: 0.01; corners: [0.80,-0.04, 0.855,0.105] } // buffer of pressed fibre
             DrivenRod { id: freeEnd; follows: springSeat; at: "-0.19,0,0.055"; slidesBy: "0.43,0,0"; material: "steel"; profile: [-0.19,0.012, -0.19,0.026, -0.18,0.026, -0.18,0.012] }
             Spring { from: -0.18; to: 0.77; axis: 0.055; radius: 0.021; wire: 0.008; turns: 36; pressedBy: freeEnd }
         }
