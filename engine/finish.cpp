@@ -33,7 +33,8 @@ const std::vector<Finish> &finishes()
         {"earth", QColor("#534737"), 0.0f, 0.56f, 0.00f, 0.1f}, // plastic parts beside `sand`, in nearly the same colour
         // steel, coated as brown as the plastic below it: the pistols of the American army
         {"coyote", QColor("#4a3c2d"), 0.2f, 0.46f, 0.00f, 0.5f},
-        {"smoked", QColor("#120e0a"), 0.0f, 0.30f, 0.00f, 0.1f, 0.58f},
+        {"ebonite", QColor("#181615"), 0.0f, 0.30f, 0.00f, 0.1f}, // hard rubber, polished: the black grips of old pistols
+        {"smoked", QColor("#120e0a"), 0.0f, 0.30f, 0.00f, 0.1f, 0.66f},
         {"hull", QColor("#8e1414"), 0.0f, 0.35f, 0.00f, 0.0f}, // of shotgun shells
         {"stamped", QColor("#6f6d67"), 0.2f, 0.60f, 0.00f, -0.6f}, // stamped letters, filled with residue from years of cleaning
         {"white", QColor("#a8a59b"), 0.0f, 0.90f, 0.00f, 0.0f}, // plastic, and fresh paint in letters

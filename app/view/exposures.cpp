@@ -22,10 +22,8 @@ void Painter::prepareExposures(QSize size)
 // Draws the lamp's depth map. It covers only the things on the table, so that its pixels are as fine as possible.
 void Painter::paintLampMap(const Picture &picture, const Lamp &lamp)
 {
-    const bool passesSmoke = m_exposures % 4; // smoked plastic lets most light through: it throws a shadow in one exposure out of four
     const auto throwsShadow = [&](size_t i) {
-        const Look look = picture.things[i].look;
-        return isOpaque(look) && (look != Look::Smoked || !passesSmoke) && m_changes.areas[i].top > Scene::TableHeight;
+        return picture.things[i].look == Look::Solid && m_changes.areas[i].top > Scene::TableHeight;
     };
     QPolygonF shadows;
     for (size_t i = 0; i < picture.things.size(); ++i)

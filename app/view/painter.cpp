@@ -69,7 +69,7 @@ void Painter::paintHeights(const Picture &picture)
     glEnable(GL_CULL_FACE); // the lamp is above, so the faces below can be left out here, too
     m_height->bind();
     draw(picture, *m_height,
-         [&](size_t i) { return isOpaque(picture.things[i].look) && m_changes.areas[i].onTable.intersects(m_changes.onTable); });
+         [&](size_t i) { return picture.things[i].look == Look::Solid && m_changes.areas[i].onTable.intersects(m_changes.onTable); });
     glDisable(GL_CULL_FACE);
 }
 

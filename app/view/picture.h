@@ -3,10 +3,8 @@
 #include "mesh.h"
 #include <QMatrix4x4>
 
-// Smoked: plastic that lets the rounds inside show through
+// Only what is solid throws a shadow. Smoked: plastic that lets the rounds inside show through
 enum class Look { Solid = Node::Solid, Glass = Node::Glass, Edges = Node::Edges, Smoked, Hint };
-
-inline bool isOpaque(Look look) { return look == Look::Solid || look == Look::Smoked; } // it throws a shadow
 
 struct Thing { // what is drawn at one place: a part, or a piece of it that moves on its own
     int number; // identifies the thing from picture to picture; the things are sorted by it

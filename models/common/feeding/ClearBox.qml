@@ -15,8 +15,6 @@ Strip {
     Rim { path: box.within(box.front, 0.027) }
     Wall { path: box.within(box.back, -0.011) }
     Wall { path: box.within(box.front, 0.011) }
-    // hides the table behind the rounds
-    Loft { material: "polymer"; widths: [0.008]; round: 1; top: box.within(box.back, -0.005); bottom: box.within(box.front, 0.005) }
     component Pane: Node {
         Loft { material: "smoked"; oval: [0]; widths: [0.003]; round: 1; bevel: 0; top: box.within(box.back, -0.009); bottom: box.within(box.front, 0.009) }
     }

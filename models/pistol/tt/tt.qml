@@ -40,7 +40,7 @@ ModelScene {
         // the leaf spring inside the grip holds magazine catch and trigger
         LeafSpring { by: trigger.pulled; bends: 4; path: [0.608,-0.95, 0.555,-0.62, 0.535,-0.45] }
         Node {
-            id: grips; material: "smoked" // black, and polished as no plastic of today: over the frame it lets nothing through
+            id: grips; material: "ebonite"
             Moulded { // ribbed from top to foot. The left one makes room for the magazine catch
                 whole: true; round: 0.02
                 outline: [

@@ -151,8 +151,8 @@ ModelScene {
 
     Magazine { // its rear lifted, it slides off to the rear
         id: magazine; material: "smoked"
-        tableAt: "1.1,0,1.0"; seatRadius: 0.25; mass: 0.3
-        fittedAt: "-0.68,0,0.17"; allAngles: "0,40,0"
+        tableAt: "0.9,0.05,1.0"; seatRadius: 0.25; mass: 0.3
+        fittedAt: "-0.68,0,0.17"; homeAngles: "0,40,0"; handAngles: "0,40,0"; tableAngles: "50,90,90"
         Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Stays }
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
         freeWhen: receiver.On
@@ -161,11 +161,6 @@ ModelScene {
             holes: [-0.675,0.124, -0.675,0.204, 0.57,0.204, 0.57,0.124] }
         Block { width: 0.230; bevel: 0.007; round: 0.004; corners: [-0.70,0.214, 0.72,0.229] } // its lid
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
-        Node {
-            id: smoke; material: "polymer" // dark plastic: it shows the rounds, but not the table behind them
-            Block { width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] }
-            Block { width: 0.222; bevel: 0.002; corners: [-0.69,0.216, 0.71,0.227] }
-        }
         Sheet { from: -0.70; to: 0.72; thickness: 0.004; bothSides: true; round: 0; path: [0.094,0.130, 0.112,0.214] }
         stack: RoundStack {
             id: rounds
@@ -274,7 +269,7 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { when: gun.detaching && magazine.Off; edges: shell } // to reach what is inside
-        SeeThrough { level: 1; glass: [frame, shell, smoke]; edges: [magazine, receiver, triggerGroup] }
+        SeeThrough { level: 1; glass: [frame, shell]; edges: [magazine, receiver, triggerGroup] }
         SeeThrough { level: 2; glass: [magazine, receiver, triggerGroup]; edges: [barrel, bolt, handle, sear] }
     }
 }

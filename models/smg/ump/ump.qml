@@ -132,8 +132,6 @@ ModelScene {
         // a clear pane
         Extrusion { material: "smoked"; width: 0.004; middle: 0.064; bothSides: true; bevel: 0.001
             outline: [-0.400,-0.38, -0.370,-1.01, -0.277,-1.01, -0.305,-0.38] }
-        // its rounds can be counted through a narrow window, but the table behind them is not seen
-        Node { id: smoke; Extrusion { width: 0.01; outline: [-0.44,-0.38, -0.41,-1.02, -0.244,-1.02, -0.274,-0.38] } }
     }
 
     LoosePin { id: pin; x: 0.64; z: -0.15; half: 0.108; tableAt: "1.0,0,-0.7"; fitsWhen: lower.On } // its one pin
@@ -258,7 +256,7 @@ ModelScene {
             Step { brings: lower.On && pin.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineBody, smoke, stock] }
-        SeeThrough { level: 2; glass: [magazine, magazineBody, smoke, stock]; edges: [barrel, bolt, charger, notch, trigger, disconnector] }
+        SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineBody, stock] }
+        SeeThrough { level: 2; glass: [magazine, magazineBody, stock]; edges: [barrel, bolt, charger, notch, trigger, disconnector] }
     }
 }
