@@ -139,6 +139,7 @@ ModelScene {
         Piece {
             id: tube
             Way { id: chamberWay; from: "0,0,0"; to: "0.38,0,0" } // it keeps its round on the table, too
+            SlideRails { from: -0.02; to: 0.81; low: -0.085; half: 0.1315 }
             Milled { // flat sides, a round back; open above for the cases, below for the rounds
                 section: [0.1235,-0.085, 0.1235,-0.0500, 0.1228,-0.0318, 0.1208,-0.0138, 0.1175,0.0038, 0.1128,0.0208, 0.1070,0.0370, 0.0999,0.0523,
                     0.0918,0.0664, 0.0826,0.0793, 0.0726,0.0908, 0.0618,0.1007, 0.0502,0.1090, 0.0382,0.1155, 0.0257,0.1202, 0.0129,0.1230, 0,0.124]
