@@ -215,11 +215,12 @@ ModelScene {
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         sounds: "latchLight"
         Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.45,0.068, -0.38,0.084, -0.02,0.084, -0.02,0.05] }
-        Extrusion { width: 0.12; bevel: 0.006; outline: [-0.36,-0.07, -0.36,-0.13, -0.30,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
+        Extrusion { width: 0.12; bevel: 0.008; round: 0.02 // lugs round the block
+            outline: [-0.36,-0.07, -0.36,-0.125, -0.31,-0.182, -0.215,-0.185, -0.190,-0.160, -0.130,-0.160, -0.105,-0.185, -0.055,-0.185, -0.04,-0.06] }
         DrivenPlate { // its wings lock into the slide's walls; the frame presses it down out of them
             id: lockingBlock; by: slide.back; led: [0.02,0, 0.18,1]; at: "-0.32,0,-0.08"; swings: [0,-12]; width: 0.06
             outline: [-0.34,-0.10, -0.32,-0.06, -0.10,-0.075, -0.09,-0.16, -0.16,-0.19, -0.30,-0.13]
-            Extrusion { width: 0.20; outline: [-0.20,-0.12, -0.20,-0.075, -0.12,-0.08, -0.12,-0.12] } // wings
+            Extrusion { width: 0.20; bevel: 0.008; round: 0.012; outline: [-0.225,-0.125, -0.210,-0.076, -0.125,-0.078, -0.100,-0.098, -0.112,-0.130] } // wings
         }
         // the frame stops it, and so it wedges the block down
         DrivenRod { id: lockingPin; by: slide.back; led: [0.02,0, 0.09,1]; at: "-0.05,0,-0.13"; slidesBy: "-0.025,0,0"; from: -0.10; to: -0.02; radius: 0.014 }

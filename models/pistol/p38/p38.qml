@@ -221,7 +221,8 @@ ModelScene {
         givesWay: 0.05; leavesWhen: slide.Off && lockingBlock.Unlocked; fitsWhen: slide.Off; closesWhen: lockingBlock.Unlocked
         Lathe { profile: [-1.25,0.045, -1.25,0.058, -1.24,0.064, -1.165,0.064, -1.15,0.055, -0.72,0.060, -0.66,0.076, -0.02,0.085, -0.02,0.05] }
         Extrusion { material: "nitrided"; width: 0.022; bevel: 0.0015; outline: [-1.235,0.055, -1.215,0.098, -1.185,0.103, -1.165,0.055] } // front sight
-        Extrusion { width: 0.13; bevel: 0.006; outline: [-0.48,-0.07, -0.48,-0.13, -0.42,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
+        Extrusion { width: 0.13; bevel: 0.008; round: 0.02 // lugs round the block
+            outline: [-0.48,-0.07, -0.48,-0.125, -0.43,-0.182, -0.300,-0.185, -0.275,-0.160, -0.150,-0.160, -0.125,-0.185, -0.055,-0.185, -0.04,-0.06] }
         Toggle { // its wings lock into the slide's walls. Turned by a finger it lets the barrel off
             id: lockingBlock
             lockedWhen: slide.On || slide.Leaving; apart: "Unlocked"
@@ -237,7 +238,8 @@ ModelScene {
             }
             // a leaf that lifts it again
             LeafSpring { id: blockSpring; by: slide.back; led: [0.02,0, 0.18,1]; bends: -8; width: 0.03; path: [-0.09,-0.135, -0.2,-0.150, -0.33,-0.140] }
-            Extrusion { material: "steel"; width: 0.20; outline: [-0.28,-0.135, -0.28,-0.08, -0.16,-0.085, -0.16,-0.135] } // wings
+            Extrusion { material: "steel"; width: 0.20; bevel: 0.008; round: 0.012 // wings
+                outline: [-0.290,-0.136, -0.276,-0.080, -0.165,-0.083, -0.140,-0.104, -0.152,-0.138] }
         }
     }
 
