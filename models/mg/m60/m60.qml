@@ -82,7 +82,7 @@ ModelScene {
 
     DrawnPart { // held down in its slots, it keeps the butt on
         id: plate; material: "anodised"
-        tableAt: "-0.15,-0.1,-0.85"; mass: 0.1
+        tableAt: "-0.15,-0.1,-0.85"; tableAngles: "0,0,90"; mass: 0.1 // flat
         fittedAt: "1.175,0,0.04"; drawnTo: "1.175,0,0.36"; letGo: Stretch.Home; time: 0.1; seatRadius: 0.2
         leavesWhen: !cover.On && (slide.Off || !slide.FarBack); fitsWhen: stock.On && cover.Open
         soundIn: "soundIn1"; sounds: "latchLight"
@@ -230,9 +230,11 @@ ModelScene {
         // two notches for the sear
         Extrusion { width: 0.15; bevel: 0.008; round: 0.010
             outline: [0.08,-0.215, 0.08,-0.125, 0.16,-0.11, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245,
-                0.460,-0.245, 0.450,-0.212, 0.425,-0.212, 0.415,-0.240, 0.405,-0.212] }
+                0.472,-0.245, 0.462,-0.212, 0.446,-0.212, 0.438,-0.240, 0.412,-0.240, 0.402,-0.212] }
+        Pressed { y: 0.075; bothSides: true; outline: [0.345,-0.062, 0.415,-0.062, 0.432,-0.112, 0.328,-0.112]; out: -0.008; soft: 0.006; round: 0.01 }
         SideGroove { y: 0.075; line: [0.12,-0.165, 0.61,-0.165]; width: 0.034 }
         Lathe { axis: -0.17; profile: [0.10,0.032, -1.22,0.032, -1.24,0.040, -1.28,0.040, -1.28,0] }
+        Pin { x: 0.38; z: -0.085; bevel: 0.004; radius: 0.016; length: 0.148 } // the axle of
         Pin { x: 0.38; z: -0.04; radius: 0.026; length: 0.1 } // the roller that drives the bolt
         TouchBox { position: "0.465,0,-0.0875"; size: "0.77,0.20,0.325" } // in the receiver one takes it anywhere, by its bolt, too
         Node { id: springSeat; position: "0.22,0,-0.17" } // the bottom of the hole in which the spring sits
