@@ -203,7 +203,12 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,34,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays } // its front edge stays hooked in
         Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Stays }
         leavesWhen: groupFree; fitsWhen: pinHammer.On
-        Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
+        // its housing is open above, where sear and connector lie
+        Extrusion { width: 0.022; middle: 0.094; bothSides: true; bevel: 0.008; round: 0.02
+            outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
+        Extrusion { width: 0.19; bevel: 0.002; outline: [0.53,-0.220, 0.53,-0.284, 0.60,-0.296, 1.30,-0.296, 1.35,-0.280, 1.35,-0.220, 1.26,-0.220, 1.26,-0.289,
+                0.66,-0.289, 0.66,-0.220] }
+        Pin { x: 0.98; z: -0.245; bevel: 0.003; radius: 0.016; length: 0.214 }
         // trigger guard
         GuardBow { width: 0.085; thickness: 0.024; roots: [0.036, 0.036]; bevel: 0.005
             line: [0.550,-0.280, 0.556,-0.365, 0.610,-0.448, 0.730,-0.484, 0.94,-0.488, 1.08,-0.452, 1.165,-0.365, 1.255,-0.290] }
@@ -359,7 +364,8 @@ ModelScene {
         fittedAt: "0.60,0,-0.10"; drawnTo: "0.60,0,-0.46"; letGo: Stretch.Home; seatRadius: 0.3
         leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.On
         soundIn: "soundIn1"
-        Extrusion { material: "blued"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
+        Extrusion { material: "blued"; width: 0.060; bevel: 0.008; round: 0.012; slots: [0.59,-0.140, 0.59,-0.140, 0.038]
+            outline: [0.548,-0.160, 0.552,-0.060, 0.600,0.006, 0.620,0.012, 0.660,0.012, 0.660,-0.070, 0.635,-0.092, 0.640,-0.160, 0.615,-0.176, 0.566,-0.176] }
         TouchBox { position: "0.60,0,-0.08"; size: "0.24,0.10,0.24" }
     }
     BoltInCarrier { // its tail rises into the receiver's hump, pushed up by the link: there it is locked, and so it is drawn

@@ -97,7 +97,8 @@ ModelScene {
         Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
         Block { width: 0.15; bevel: 0.006; corners: [-0.09,-0.03, -0.02,0.03] } // lugs
         // gas block
-        Extrusion { width: 0.11; bevel: 0.010; round: 0.03; outline: [-2.30,-0.20, -2.30,0.045, -2.33,0.055, -2.43,0.055, -2.46,0.045, -2.46,-0.20] }
+        TwinRing { from: -2.46; to: -2.30; low: [-0.17, 0.054]; high: [0, 0.058]; web: 0.034 }
+        Pin { x: -2.38; z: -0.085; bevel: 0.003; radius: 0.014; length: 0.078 }
     }
     Release { // on the left of the receiver
         id: barrelLock; handsTo: barrel; handsWhen: turnsFree
