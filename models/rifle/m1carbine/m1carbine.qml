@@ -229,7 +229,7 @@ ModelScene {
             // the knee, within the wood
             Loft { position: "0,-0.062,0"; widths: [0.030, 0.040, 0.050]; oval: [0.3]; bevel: 0.004; round: 0.04
                 top: [-0.90,-0.060, -0.76,-0.008, -0.56,0.006]; bottom: [-0.90,-0.110, -0.70,-0.110, -0.56,-0.044] }
-            Extrusion { width: 0.026; middle: -0.092; bevel: 0.003; round: 0.012
+            Extrusion { width: 0.030; middle: -0.092; bevel: 0.010; round: 0.030
                 outline: [-0.775,-0.056, -0.765,-0.004, -0.62,0.004, -0.50,0.024, -0.14,0.024, -0.14,-0.028, -0.46,-0.040, -0.62,-0.052] }
             // its cam takes the bolt's lug
             Extrusion { width: 0.05; middle: -0.070; bevel: 0.004; round: 0.012; outline: [-0.40,0.005, -0.37,0.055, -0.24,0.055, -0.21,0.005] }

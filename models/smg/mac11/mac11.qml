@@ -147,12 +147,13 @@ ModelScene {
 
     SlidingPart { // hooked in at the rear, it is lifted off by its front
         id: upper; material: "parkerised"
-        tableAt: "-0.4,0,1.25"; allAngles: "0,40,0"; mass: 0.3
+        tableAt: "-0.4,0,1.25"; homeAngles: "0,40,0"; handAngles: "0,40,0"; tableAngles: "-50,90,-90"; mass: 0.3
         fittedAt: "0.78,0,0.0"; seatRadius: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays; fingerWay: "0,0,0.2" }
         Stretch { to: "0.66,0,0.27"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && !bolt.fliesBack; fitsWhen: !bolt.Between; givesWay: 0.92 // it springs open
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
+        Block { visible: false; width: 0.34; corners: [-1.05,-0.05, 0.78,0.10] } // on the table it lies on its edges
         Sheet { from: -1.05; to: 0.78; thickness: 0.025; round: 0.06; path: [0.175,-0.05, 0.175,0.17, 0.04,0.17] }
         Sheet { from: -1.05; to: -0.22; thickness: 0.025; round: 0.06; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
         Sheet { from: -0.22; to: 0.06; thickness: 0.025; round: 0.03; path: [-0.16,0.17, -0.04,0.17] } // the port, on the right

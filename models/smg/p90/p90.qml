@@ -211,9 +211,11 @@ ModelScene {
         fittedAt: "1.0,0,-0.22"; drawnTo: "1.75,0,-0.22"
         freeWhen: buttPlate.Off || buttPlate.out > 0.8; latches: groupLatch
         soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.02
-            outline: [0.66,-0.33, 0.66,-0.11, 0.80,-0.08, 0.95,-0.20, 1.36,-0.20, 1.36,-0.33] }
-        Pressed { y: 0.085; bothSides: true; outline: [0.90,-0.305, 0.90,-0.235, 1.32,-0.235, 1.32,-0.305]; out: -0.010; soft: 0.006 }
+        Extrusion { material: "polymer"; width: 0.024; middle: 0.073; bothSides: true; bevel: 0.007; round: 0.02 // through its windows one sees the works
+            outline: [0.66,-0.33, 0.66,-0.11, 0.80,-0.08, 0.95,-0.20, 1.36,-0.20, 1.36,-0.33]
+            holes: [[0.905,-0.302, 0.905,-0.236, 1.135,-0.236, 1.135,-0.302], [1.165,-0.302, 1.165,-0.236, 1.315,-0.236, 1.315,-0.302]] }
+        Strip { material: "polymer"; width: 0.13; thickness: 0.016; round: 0.01; path: [0.79,-0.092, 0.670,-0.118, 0.670,-0.321, 1.352,-0.321, 1.352,-0.208, 1.06,-0.208] }
+        HammerRod { id: hammerRod; foot: 0.92; axis: -0.268; floor: -0.315 }
         Pin { material: "blued"; x: 0.765; z: -0.16; radius: 0.015; length: 0.178; count: 2; step: "0.08,0,-0.09" } // axles of hammer and sears
         TouchBox { position: "1.22,0,-0.26"; size: "0.36,0.32,0.15" } // through the walls
         PiecePlate { // its lever at the rear end springs into the butt
