@@ -33,10 +33,10 @@ const std::vector<Finish> &finishes()
         {"earth", QColor("#534737"), 0.0f, 0.56f, 0.00f, 0.1f}, // plastic parts beside `sand`, in nearly the same colour
         // steel, coated as brown as the plastic below it: the pistols of the American army
         {"coyote", QColor("#4a3c2d"), 0.2f, 0.46f, 0.00f, 0.5f},
-        {"ebonite", QColor("#181615"), 0.0f, 0.30f, 0.00f, 0.1f}, // hard rubber, polished: the black grips of old pistols
+        {"ebonite", QColor("#221f1d"), 0.0f, 0.30f, 0.00f, 0.1f}, // hard rubber, polished: the black grips of old pistols
         {"smoked", QColor("#120e0a"), 0.0f, 0.30f, 0.00f, 0.1f, 0.66f},
         {"hull", QColor("#8e1414"), 0.0f, 0.35f, 0.00f, 0.0f}, // of shotgun shells
-        {"stamped", QColor("#6f6d67"), 0.2f, 0.60f, 0.00f, -0.6f}, // stamped letters, filled with residue from years of cleaning
+        {"stamped", QColor("#96938b"), 0.2f, 0.60f, 0.00f, -0.2f}, // stamped letters, filled with residue from years of cleaning
         {"white", QColor("#a8a59b"), 0.0f, 0.90f, 0.00f, 0.0f}, // plastic, and fresh paint in letters
         {"red", QColor("#a3261f"), 0.0f, 0.90f, 0.00f, 0.0f},
         {"engraved", QColor("#0e0e0f"), 1.0f, 0.95f, 0.00f, 1.6f}, // dark but for the lip that catches the light

@@ -1,5 +1,6 @@
 // Letters, ribs and the like are laid on the surface below, which may be round like a barrel's.
 #include "surfaces.h"
+#include "engine/finish.h"
 #include "engine/outline.h"
 
 namespace {
@@ -81,6 +82,17 @@ const DrawnShape *lay(DrawnShape &letters, const std::vector<Face> &faces) // re
 
 } // namespace
 
+// Unpainted letters have the material of the surface that they are cut into, in shadow. In dull black steel nobody could read them: there
+// they are as bright as what has settled in them.
+static void colourLetters(DrawnShape &letters, int below)
+{
+    const Finish &ground = finishes()[size_t(below)];
+    const bool isDullBlack = ground.metal > 0.5f && ground.roughness > 0.3f && ground.colour.lightnessF() < 0.25f;
+    letters.finish = isDullBlack ? finishNumber("stamped") : below;
+    if (isDullBlack)
+        for (Shape::Vertex &v : letters.triangles) v.edge = 0;
+}
+
 void layOnSurfaces(std::vector<DrawnShape> &all)
 {
     for (DrawnShape &one : all) {
@@ -90,7 +102,6 @@ void layOnSurfaces(std::vector<DrawnShape> &all)
         const DrawnShape *below = lay(one, facesUnder(one, all));
         if (!below) continue;
         one.grain = below->grain;
-        // unpainted letters have the material of the surface that they are cut into
-        if (marking && marking->isBare()) one.finish = below->finish;
+        if (marking && marking->isBare()) colourLetters(one, below->finish);
     }
 }

@@ -57,7 +57,7 @@ ModelScene {
                 Extrusion { width: 0.052; middle: 0.139; bothSides: true; bevel: 0.024
                     outline: [0.000,0.100, 0.023,0.032, 0.095,0.031, 0.038,-0.012, 0.059,-0.081, 0.000,-0.040, -0.059,-0.081, -0.038,-0.012, -0.095,0.031,
                         -0.023,0.032] }
-                component Letter: Marking { y: 0.147; height: 0.030; material: "rubber" }
+                component Letter: Marking { y: 0.147; height: 0.034; material: "stamped" }
                 Letter { text: "С"; x: -0.055; z: 0.055; count: 2; step: "0.11,0,0" }
                 Letter { text: "С"; x: -0.075; z: -0.035 }
                 Letter { text: "Р"; x: 0.075; z: -0.035 }

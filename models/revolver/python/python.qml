@@ -28,7 +28,7 @@ ColtRevolver {
             Lathe { material: python.finish; profile: [0,0.052, 0,0.076, -0.15,0.078, -0.177,0.078, -1.66,0.0985, -1.68,0.0985, -1.69,0.092, -1.69,0.052] }
             Marking { text: "COLT'S PT. F.A. MFG. CO. HARTFORD, CONN. U.S.A."; x: -0.85; z: 0.0; y: -0.1035; height: 0.018 }
             Marking { text: "PYTHON 357"; x: -0.62; z: 0.0; y: 0.1035; height: 0.023 }
-            Marking { text: "★ 357 MAGNUM CTG. ★"; x: -1.15; z: 0.0; y: 0.1035; height: 0.022; material: "spring" }
+            Marking { text: "★ 357 MAGNUM CTG. ★"; x: -1.15; z: 0.0; y: 0.1035; height: 0.023 }
             component Side: Milled { // barrel and full lug, in one; open to the left, where the rod swings out
                 material: python.finish; nose: 100; corners: 0.008; round: 0.002
                 section: [0.0500,-0.2260, 0.0616,-0.2245, 0.0725,-0.2200, 0.0818,-0.2128, 0.0890,-0.2035, 0.0935,-0.1926, 0.0950,-0.1810, 0.1000,0.0000,

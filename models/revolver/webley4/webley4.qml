@@ -67,7 +67,7 @@ ModelScene {
         fittedAt: Qt.vector3d(0.87, 0.07 * side, -0.63)
         TouchBox { position: panel.side > 0 ? "0.810,0,-0.880" : "1.175,0,-0.880"; size: "0.07,0.28,0.09" } // an edge of it can be reached from the other side
         Loft { // vulcanite
-            material: "polymer"; position: Qt.vector3d(0, 0.072 * panel.side, 0); bevel: 0.025; round: 0.3
+            material: "ebonite"; position: Qt.vector3d(0, 0.072 * panel.side, 0); bevel: 0.025; round: 0.3
             widths: [0.06, 0.11, 0.13, 0.138, 0.142, 0.148, 0.154, 0.152, 0.135]; oval: [0.5, 0.7, 0.8, 0.8, 0.75, 0.7, 0.65, 0.6]
             top: [0.725,-0.240, 0.772,-0.272, 0.815,-0.318, 0.869,-0.404, 0.890,-0.470, 0.910,-0.507, 0.983,-0.622, 1.076,-0.743, 1.256,-0.935, 1.290,-0.974,
                 1.307,-1.004, 1.304,-1.028, 1.288,-1.044, 1.250,-1.058]
@@ -75,10 +75,10 @@ ModelScene {
                 0.839,-1.041, 0.844,-1.073, 0.850,-1.085, 0.857,-1.080, 0.893,-1.098]
         }
         // the maker's medallion
-        Pin { material: "polymer"; x: 0; z: 0; position: "0.735,0,-0.425"; radius: 0.040; from: 0.10 * panel.side; to: 0.156 * panel.side }
-        Marking { text: "WEBLEY"; x: 0.735; z: -0.425; y: 0.1565 * panel.side; height: 0.014; material: "engraved" }
+        Pin { material: "ebonite"; x: 0; z: 0; position: "0.735,0,-0.425"; radius: 0.040; from: 0.10 * panel.side; to: 0.156 * panel.side }
+        Marking { text: "W"; x: 0.735; z: -0.425; y: 0.1565 * panel.side; height: 0.030; material: "stamped" }
         Pressed { // its checkering, within a plain border
-            checkered: true; material: "polymer"; y: 0.152 * panel.side; round: 0.05; out: 0.003
+            checkered: true; material: "ebonite"; y: 0.152 * panel.side; round: 0.05; out: 0.003
             outline: [0.725,-0.295, 0.800,-0.375, 0.874,-0.521, 0.987,-0.690, 1.116,-0.849, 1.242,-1.000,
                 0.909,-1.040, 0.871,-0.910, 0.766,-0.755, 0.613,-0.505,
                 0.660,-0.375]

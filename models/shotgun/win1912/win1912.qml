@@ -64,7 +64,7 @@ ModelScene {
         Rod { material: "brass"; axis: 0.157; bevel: 0.003; from: -3.05; to: -3.075; radius: 0.010 } // bead
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-3.1015,0, -3.1015,0.046, -3.090,0.046] } // the bore
         Marking { text: "WINCHESTER REPEATING ARMS CO.  NEW HAVEN CONN."; x: -0.55; z: 0.10; y: 0.0695; height: 0.02 }
-        Marking { text: "WINCHESTER - MODEL 12 - 12 GA. FULL"; x: -0.40; z: 0.105; y: -0.0705; height: 0.026; material: "steel" }
+        Marking { text: "WINCHESTER - MODEL 12 - 12 GA. FULL"; x: -0.40; z: 0.105; y: -0.0705; height: 0.026 }
         Lathe { axis: -0.04; profile: [-1.16,0.065, -1.16,0.076, -1.22,0.076, -1.22,0.065, -1.16,0.065] } // band round the tube
         Extrusion { width: 0.045; bevel: 0.008; outline: [-1.155,0.02, -1.15,0.055, -1.23,0.055, -1.225,0.02] }
         // the fore-end turns with the tube, and so lets go of the bolt
