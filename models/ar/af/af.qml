@@ -24,6 +24,10 @@ ModelScene {
             Extrusion { width: 0.115; bevel: 0.008; round: 0.012; outline: [-0.58,0.06, -0.575,0.108, -0.24,0.110, -0.20,0.06] }
             TangentSight { hinge: -0.56; notch: -0.19; z: 0.112 }
         }
+        // between these cheeks hang trigger, safety and selector
+        Extrusion { width: 0.010; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.014
+            outline: [0.60,-0.075, 0.615,-0.158, 0.73,-0.158, 0.75,-0.138, 0.86,-0.138, 0.88,-0.158, 0.985,-0.158, 1.02,-0.12, 1.06,-0.075] }
+        Pin { material: "steel"; x: 0.66; z: -0.145; bevel: 0.002; radius: 0.008; length: 0.084; count: 2; step: "0.30,0,0" }
         // the clip's guide
         Extrusion { width: 0.03; middle: 0.060; bothSides: true; round: 0.008; outline: [0.44,0.055, 0.45,0.14, 0.53,0.14, 0.56,0.055] }
         Marking { text: "1921"; x: 0.84; z: 0.0; y: -0.0965; height: 0.024 }

@@ -149,6 +149,7 @@ ModelScene {
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.138, 0.44,0.138, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
+        CamTrack {}
         Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [0.065,0.068, 0.105,0.10] } // seat of the handle
         SideGroove { y: 0.055; line: [0.15,0.104, 0.40,0.104] }
         Pin { material: "engraved"; x: 0.388; z: 0; radius: 0.013; length: 0.1135 } // the hole for the firing pin's retainer

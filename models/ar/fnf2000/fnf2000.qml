@@ -246,6 +246,8 @@ ModelScene {
             holes: [0.73,-0.19, 0.73,-0.115, 0.92,-0.095, 0.92,-0.19] } // there one sees the sears
         Pressed { y: 0.072; bothSides: true; outline: [0.97,-0.19, 0.97,-0.095, 1.16,-0.095, 1.16,-0.19]; out: -0.004; soft: 0.004 }
         Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
+        Pin { material: "steel"; x: 0.685; z: -0.10; bevel: 0.003; radius: 0.012; length: 0.148 } // the axles of hammer and sear
+        Pin { material: "steel"; x: 0.955; z: -0.145; bevel: 0.003; radius: 0.012; length: 0.148 }
         SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; carrierReachesWhen: hammerGroup.On
             strikesWhen: hammerGroup.On && upper.On && bolt.On && striker.On
             cockedWhen: trigger.pulled < 0.285 }
@@ -285,7 +287,7 @@ ModelScene {
     Condition { id: pinFree; when: slide.Off && striker.Off }
     ArmaliteBolt {
         id: bolt
-        lockedAngle: "-22,0,0"; homeAngles: "22,270,0"; handAngles: "22,270,0" // its carrier lies the other way round
+        turnedRound: true
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: slide
         tableAt: "-1.80,-0.09,-1.2"

@@ -187,6 +187,9 @@ ModelScene {
             thickness: 0.024; corners: 0.02; bevel: 0.010; section: [0.084,-0.275, 0.101,-0.225, 0.101,0.3]
             outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05]
         }
+        Pressed { y: 0.101; bothSides: true; line: [0.60,-0.078, 1.18,-0.078]; width: 0.014; out: -0.006; soft: 0.004 }
+        Pin { x: 0.685; z: -0.125; bevel: 0.003; radius: 0.014; length: 0.206 } // axles of hammer and sears
+        Pin { x: 1.06; z: -0.125; bevel: 0.003; radius: 0.014; length: 0.206 }
         Block { width: 0.17; corners: [0.56,-0.265, 0.59,-0.12] }
         Extrusion { width: 0.17; outline: [0.76,-0.265, 0.76,-0.235, 1.10,-0.20, 1.20,-0.12, 1.21,-0.15, 1.14,-0.225, 0.86,-0.265] }
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.46,-0.07, 0.46,-0.10, 0.60,-0.12, 0.60,-0.07] } // its nose, through which the middle pin goes
@@ -318,7 +321,7 @@ ModelScene {
     Condition { id: pinFree; when: carrier.Off && striker.Off }
     ArmaliteBolt {
         id: bolt
-        lockedAngle: "-22,0,0"; homeAngles: "22,270,0"; handAngles: "22,270,0" // its carrier lies the other way round
+        turnedRound: true
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: carrier
         tableAt: "1.45,0,-0.72"; leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off

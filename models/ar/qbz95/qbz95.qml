@@ -184,6 +184,7 @@ ModelScene {
     Condition { id: rearOpen; when: cover.Off && striker.Off } // nothing then stands behind the carrier
     TallCarrier {
         id: carrier; half: 0.065
+        CamTrack { y: -0.060; line: [0.200,-0.022, 0.262,0.006] }
         tableAt: "2.5,-0.07,0.42"
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; thrownBackWhen: gasPort.On && piston.On
@@ -229,7 +230,7 @@ ModelScene {
         Lathe { flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] }
         Lathe { profile: [0.355,0.010, 0.355,0.022, 0.30,0.030, 0.07,0.033, 0.045,0.033] }
         Pin { x: 0.22; z: 0; radius: 0.018; from: 0.02; to: 0.062 } // runs in the carrier's cam
-        PiecePlate { id: extractor; at: "0.06,-0.038,0"; homeAngles: "0,90,0"; endAngles: "0,90,10"; width: 0.014
+        PiecePlate { id: extractor; at: "0.06,-0.038,0"; endAngles: "0,0,10"; width: 0.014
             outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009] }
         DrivenRod { // struck, the firing pin gives way
             by: hammer.Fallen && striker.On && carrier.Closed; at: "0.60,0,0"; slidesFrom: "0.607,0,0"; slidesTo: "0.593,0,0"

@@ -272,7 +272,7 @@ ModelScene {
     Condition { id: pinFree; when: carrier.Off && slideGuide.Off }
     ArmaliteBolt {
         id: bolt
-        lockedAngle: "-22,0,0"; homeAngles: "22,270,0"; handAngles: "22,270,0" // its carrier lies the other way round
+        turnedRound: true
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: carrier
         tableAt: "0.75,-0.09,1.35"

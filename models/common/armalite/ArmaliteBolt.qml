@@ -4,8 +4,10 @@ import Armourer
 // bore is at z 0, the closed bolt's face at x 0. The scene must have a `carrier`, a `feed`, a `camPin` and a `firingPin`.
 BoltInCarrier {
     id: bolt; material: "steel"
-    led: [0,0, 0.084,1]; lockedAngle: "0,0,-22"; turns: [0,1, 0.084,0]
-    tableAngles: "0,270,0"; mass: 0.06; fittedAt: "0.1,0,0"; homeAngles: "0,270,22"; handAngles: "0,270,22"
+    property bool turnedRound: false // its carrier lies the other way round on the table
+    readonly property string inCarrier: turnedRound ? "22,270,0" : "0,270,22" // its angles there
+    led: [0,0, 0.084,1]; lockedAngle: turnedRound ? "-22,0,0" : "0,0,-22"; turns: [0,1, 0.084,0]
+    tableAngles: "0,270,0"; mass: 0.06; fittedAt: "0.1,0,0"; homeAngles: inCarrier; handAngles: inCarrier
     Stretch { name: "SlidingOut"; to: "-0.25,0,0"; letGo: Stretch.Stays }
     leavesWhen: carrier.Off && firingPin.Off; fitsWhen: carrier.Off
     unlocks: Way { from: "0.1,0,0"; to: "0.06,0,0" } // the distance that the carrier moves meanwhile
@@ -15,7 +17,7 @@ BoltInCarrier {
     Lathe { profile: [0.355,0, 0.355,0.018, 0.33,0.022, 0.19,0.022, 0.19,0.031, 0.145,0.031, 0.14,0.029, 0.07,0.033, 0.045,0.033] }
     Lathe { material: "engraved"; bevel: 0; profile: [0.156,0.030, 0.156,0.0316, 0.160,0.0316, 0.160,0.030]; count: 3; step: "0.010,0,0" } // between its gas rings
     PiecePlate {
-        id: extractor; at: "0.06,-0.035,0"; homeAngles: "0,90,0"; endAngles: "0,90,10"
+        id: extractor; at: "0.06,-0.035,0"; homeAngles: bolt.turnedRound ? "0,0,0" : "0,90,0"; endAngles: bolt.turnedRound ? "0,0,10" : "0,90,10"
         material: "parkerised"; width: 0.014; middle: -0.038; bevel: 0.003; round: 0; outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009]
     }
     // the ejector, which the round in front of it presses in
