@@ -9,13 +9,8 @@
 
 Pose AnimationClip::at(const QString &track, float time) const
 {
-    if (!tracks.contains(track)) return {};
-    const std::vector<Key> &keys = tracks.find(track).value();
-    const auto next = std::find_if(keys.begin(), keys.end(), [time](const Key &key) { return key.time > time; });
-    if (next == keys.end()) return keys.back().pose;
-    if (next == keys.begin()) return keys.front().pose;
-    const Key &last = *(next - 1);
-    return between(last.pose, next->pose, (time - last.time) / (next->time - last.time));
+    const auto found = tracks.find(track);
+    return found == tracks.end() ? Pose() : poseAt(*found, time);
 }
 
 void AnimationClip::simplify(float distance, float degrees)
@@ -25,7 +20,7 @@ void AnimationClip::simplify(float distance, float degrees)
         const float turn = 2 * std::acos(std::min(1.0f, std::abs(QQuaternion::dotProduct(straight.rotation, key.pose.rotation))));
         return std::max((straight.position - key.pose.position).length() / distance, qRadiansToDegrees(turn) / degrees);
     };
-    for (std::vector<Key> &keys : tracks) keys = simplified(keys, away, 1);
+    for (Track &track : tracks) track = simplified(track, away, 1);
 }
 
 static float numberIn(const QString &word, bool &isSound) // which is false from then on, if it is none

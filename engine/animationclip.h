@@ -1,14 +1,9 @@
 // Recorded movements for the tutorial. Each track shows the movement of the node of the same name.
 #pragma once
-#include "pose.h"
+#include "track.h"
 #include <QMap>
-#include <vector>
 
 struct AnimationClip {
-    struct Key {
-        float time;
-        Pose pose;
-    };
     // a movement of the finger: the part that it takes, and the parts that change their state
     struct Movement {
         struct Change {
@@ -20,7 +15,7 @@ struct AnimationClip {
         std::vector<Change> changes;
     };
     float length = 0; // s
-    QMap<QString, std::vector<Key>> tracks;
+    QMap<QString, Track> tracks;
     std::vector<Movement> movements;
 
     Pose at(const QString &track, float time) const; // the origin if it lacks that track

@@ -148,7 +148,6 @@ void Tutorial::followUser()
     const TutorialStep::Movement *next = m_clearsWay ? m_movement : m_step.next();
     if (next != m_movement || isTurned) return show(next);
     if (isTried && !isMoved && showWhatIsInTheWay()) return;
-    m_hints.beginAnew();
 }
 
 void Tutorial::onFrame()
@@ -164,7 +163,6 @@ void Tutorial::onFrame()
         for (Detail *part : game->inHand()) m_taken += part;
         m_checksAfter = scene->time() + Settles;
         m_isTried |= m_movement && m_movement->isHeld();
-        m_hints.followPart();
     } else if (scene->time() > m_checksAfter && !game->hasEnded()) { // a lost lesson still says what it had asked for
         followUser();
     }

@@ -69,7 +69,7 @@ private:
         for (int old = step(); QFile::remove(fileOf(old));) ++old; // of a step that the scene no longer has
         printf("%s: %d clips\n", qPrintable(nameOf(m_lesson)), step());
     }
-    std::vector<AnimationClip::Key> &fingertip() { return m_clip.tracks[m_tutorial.fingertip->objectName()]; }
+    Track &fingertip() { return m_clip.tracks[m_tutorial.fingertip->objectName()]; }
     float time() const { return float(m_ticks) * TickTime; } // since the clip began
 
     void onTick()
@@ -146,7 +146,7 @@ private:
     // In a movement that goes on with this line the finger need not let go in between, and take the part elsewhere.
     void stayOnPart()
     {
-        auto key = std::ranges::find_if(fingertip(), [this](const AnimationClip::Key &each) { return each.time >= m_movement.from; });
+        auto key = std::ranges::find_if(fingertip(), [this](const Key &each) { return each.time >= m_movement.from; });
         const QVector3D aside = (key - 1)->pose.position - key->pose.position;
         for (; key != fingertip().end(); ++key) key->pose.position += aside;
     }
