@@ -1,3 +1,4 @@
+#include "catalogue/catalogue.h"
 #include "catalogue/startup.h"
 #include "screens.h"
 #include "shell/openscreen.h"

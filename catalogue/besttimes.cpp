@@ -3,17 +3,17 @@
 #include <cmath>
 
 // No run earns more than one that takes a second.
-int BestTimes::pointsFor(float result, GameModes::GameMode mode) const
+int BestTimes::pointsFor(float seconds, GameModes::GameMode mode) const
 {
-    return result > 0 ? int(norms[mode][gold].time * 1000 / std::max(result, 1.0f)) : 0;
+    return seconds > 0 ? int(norms[mode][gold].time * 1000 / std::max(seconds, 1.0f)) : 0;
 }
 
 // A run's points are rounded down, but a medal's are rounded to the nearest: a run in exactly the silver time may earn only
 // bronze.
-BestTimes::Medal BestTimes::medalFor(int earned, GameModes::GameMode mode) const
+BestTimes::Medal BestTimes::medalFor(int points, GameModes::GameMode mode) const
 {
     for (const Medal medal : {gold, silver, bronze})
-        if (earned >= norms[mode][medal].points) return medal;
+        if (points >= norms[mode][medal].points) return medal;
     return noMedal;
 }
 
@@ -24,24 +24,24 @@ bool BestTimes::isAllGold() const
 
 QString BestTimes::keyOf(GameModes::GameMode mode) const
 {
-    static constexpr PerTimedMode<const char *> keys{"assembling", "disassembling",
-                                                     "disassembling_assembling"}; // players' files have these names
+    // players' files have these names
+    static constexpr PerTimedMode<const char *> keys{"assembling", "disassembling", "disassembling_assembling"};
     return name + '.' + keys[mode];
 }
 
-void BestTimes::readStoredTimes()
+float BestTimes::best(GameModes::GameMode mode) const { return store().value(keyOf(mode)).toFloat(); }
+
+bool BestTimes::setIfBest(float seconds, GameModes::GameMode mode) const
 {
-    for (const GameModes::GameMode mode : timedModes)
-        if (const QString key = keyOf(mode); store().contains(key)) times[mode] = store().value(key).toFloat();
-        else store().setBest(key, 0);
+    const double time = std::round(double(seconds) * 1000) / 1000;
+    const float before = best(mode);
+    const bool isBest = time > 0 && !(before > 0 && float(time) >= before);
+    if (isBest) store().setBest(keyOf(mode), time);
+    return isBest;
 }
 
-bool BestTimes::setIfBest(float seconds, GameModes::GameMode mode)
+void BestTimes::addToStore() const
 {
-    const float time = float(std::round(double(seconds) * 1000) / 1000);
-    float &best = times[mode];
-    if (time <= 0 || (best > 0 && time >= best)) return false;
-    best = time;
-    store().setBest(keyOf(mode), double(time));
-    return true;
+    for (const GameModes::GameMode mode : timedModes)
+        if (!store().contains(keyOf(mode))) store().setBest(keyOf(mode), 0);
 }

@@ -1,4 +1,4 @@
-// The user's best times with a model, and the points and medals that they earn by the model's norms.
+// The user's best times with a model, which the store keeps, and the points and medals that they earn by the model's norms.
 #pragma once
 #include "gamemode.h"
 #include <array>
@@ -23,16 +23,16 @@ public:
 
     QString name; // of the model, as in the store
     PerTimedMode<std::array<Norm, 3>> norms; // of gold, silver, bronze
-    PerTimedMode<float> times{}; // s; 0: none yet
 
-    int pointsFor(float result, GameModes::GameMode mode) const;
-    Medal medalFor(int earned, GameModes::GameMode mode) const;
-    int points(GameModes::GameMode mode) const { return pointsFor(times[mode], mode); } // for the best time
+    int pointsFor(float seconds, GameModes::GameMode mode) const;
+    Medal medalFor(int points, GameModes::GameMode mode) const;
+
+    float best(GameModes::GameMode mode) const; // s; 0: none yet
+    bool setIfBest(float seconds, GameModes::GameMode mode) const;
+    int points(GameModes::GameMode mode) const { return pointsFor(best(mode), mode); } // for the best time
     Medal medal(GameModes::GameMode mode) const { return medalFor(points(mode), mode); }
     bool isAllGold() const;
-
-    void readStoredTimes();
-    bool setIfBest(float seconds, GameModes::GameMode mode);
+    void addToStore() const; // as 0, if it does not know them yet
 
 private:
     QString keyOf(GameModes::GameMode mode) const;

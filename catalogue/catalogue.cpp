@@ -1,5 +1,6 @@
 #include "catalogue.h"
 #include "engine/report.h"
+#include "engine/store.h"
 #include "translation.h"
 #include <QFile>
 #include <QRegularExpression>
@@ -17,36 +18,38 @@ static bool isWhole(const QStringList &row)
     return QStringList{"", "hero", "restricted"}.contains(row.mid(Badge).join(' '));
 }
 
-static const QList<QStringList> &rows()
+static std::vector<Catalogue::ModelEntry> readEntries()
 {
-    static const QList<QStringList> rows = [] {
-        QList<QStringList> rows;
-        QFile file(projectFile("resources/models.txt"));
-        if (!file.open(QIODevice::ReadOnly)) qFatal("%s is missing", qPrintable(file.fileName()));
-        for (int number = 1; !file.atEnd(); ++number) {
-            const QStringList row = QString::fromUtf8(file.readLine()).section('#', 0, 0).simplified().split(' ', Qt::SkipEmptyParts);
-            const auto isSame = [&row](const QStringList &above) { return above[Name] == row[Name]; };
-            if (isWhole(row) && std::ranges::none_of(rows, isSame)) rows += row;
-            else if (!row.isEmpty())
-                report(QString("%1:%2: this row is not as its heading says, or its model has one above").arg(file.fileName()).arg(number));
-        }
-        if (rows.isEmpty()) qFatal("%s lists no model", qPrintable(file.fileName()));
-        return rows;
-    }();
-    return rows;
+    std::vector<Catalogue::ModelEntry> entries;
+    QFile file(projectFile("resources/models.txt"));
+    if (!file.open(QIODevice::ReadOnly)) qFatal("%s is missing", qPrintable(file.fileName()));
+    for (int number = 1; !file.atEnd(); ++number) {
+        const QStringList row = QString::fromUtf8(file.readLine()).section('#', 0, 0).simplified().split(' ', Qt::SkipEmptyParts);
+        const bool isNew = std::ranges::find(entries, row.value(Name), &Catalogue::ModelEntry::name) == entries.end();
+        if (isNew && isWhole(row)) entries.emplace_back(row);
+        else if (!row.isEmpty())
+            report(QString("%1:%2: this row is not as its heading says, or its model has one above").arg(file.fileName()).arg(number));
+    }
+    if (entries.empty()) qFatal("%s lists no model", qPrintable(file.fileName()));
+    return entries;
+}
+
+const std::vector<Catalogue::ModelEntry> &Catalogue::entries()
+{
+    static const std::vector<ModelEntry> entries = readEntries();
+    return entries;
 }
 
 QStringList Catalogue::names()
 {
     QStringList names;
-    for (const QStringList &row : rows()) names += row[Name];
+    for (const ModelEntry &entry : entries()) names += entry.name;
     return names;
 }
 
 Catalogue::ModelEntry::ModelEntry(const QStringList &row)
     : kind(row[Kind]), releaseOrder(row[Release].toInt()), allGoldPoints(row[Points].toInt()), isHero(row.value(Badge) == "hero"),
-      isRestricted(row.value(Badge) == "restricted"), title(Translation::modelLine(row[Name], Translation::Title)),
-      videoAddress(Translation::modelLine(row[Name], Translation::VideoAddress))
+      isRestricted(row.value(Badge) == "restricted")
 {
     name = row[Name];
     for (const GameModes::GameMode mode : timedModes) { // the row has three times for each, from bronze to gold
@@ -54,7 +57,6 @@ Catalogue::ModelEntry::ModelEntry(const QStringList &row)
         for (const Medal medal : {gold, silver, bronze}) // points are counted so that the gold time earns 1000
             norms[mode][medal] = {timeFor(medal), int(std::nearbyint(timeFor(gold) / timeFor(medal) * 1000))};
     }
-    readStoredTimes();
 }
 
 QString Catalogue::ModelEntry::file(const QString &ending) const
@@ -62,21 +64,29 @@ QString Catalogue::ModelEntry::file(const QString &ending) const
     return projectFile(QString("models/%1/%2/%2.%3").arg(kind, name, ending));
 }
 
-Catalogue::ModelEntry *Catalogue::find(const QString &model)
+QString Catalogue::ModelEntry::title() const { return Translation::modelLine(name, Translation::Title); }
+
+const Catalogue::ModelEntry *Catalogue::find(const QString &model)
 {
-    const auto found = std::ranges::find(entries, model, &ModelEntry::name);
-    return found == entries.end() ? nullptr : &*found;
+    const auto found = std::ranges::find(entries(), model, &ModelEntry::name);
+    return found == entries().end() ? nullptr : &*found;
 }
+
+static const QString CurrentModel = "currentWeapon"; // in the store
+
+const Catalogue::ModelEntry &Catalogue::current()
+{
+    for (const QString &name : {store().value(CurrentModel).toString(), QString("ak")})
+        if (const ModelEntry *entry = find(name)) return *entry;
+    return entries().front(); // those rows have a fault
+}
+
+void Catalogue::choose(const QString &model) { store().setValue(CurrentModel, model); }
 
 int Catalogue::earnedPoints()
 {
     int points = 0;
-    for (const ModelEntry &entry : entries)
+    for (const ModelEntry &entry : entries())
         for (const GameModes::GameMode mode : BestTimes::timedModes) points += entry.points(mode);
     return points;
-}
-
-void Catalogue::fillCatalogue()
-{
-    for (const QStringList &row : rows()) entries.emplace_back(row);
 }

@@ -1,13 +1,32 @@
-// The user's settings. The program reads them whenever it needs them; screens change them, and each change is saved at once.
+// The user's settings. They lie in the store: there each is read whenever it is needed, and kept as soon as it is changed.
 #pragma once
-#include "catalogue.h"
+#include "engine/store.h"
+#include <algorithm>
 
-// A setting with the name under which the store keeps it, and its value at the first start.
+template <class Type> class Setting {
+public:
+    Setting(const char *key, Type atFirst) : m_key(key), m_atFirst(atFirst) {}
+    operator Type() const
+    {
+        QVariant stored = store().value(m_key, m_atFirst);
+        return stored.convert(QMetaType::fromType<Type>()) ? stored.value<Type>() : m_atFirst;
+    }
+    void operator=(Type value) { store().setValue(m_key, value); }
+private:
+    const char *const m_key; // its name in the store
+    const Type m_atFirst; // its value at the first start
+};
+
 #define SETTING(Type, name, key, atFirst) \
-    Q_PROPERTY(Type name MEMBER name NOTIFY changed) \
-    Q_CLASSINFO(#name, key) \
+    Q_PROPERTY(Type name READ name##Now WRITE set_##name NOTIFY changed) \
 public: \
-    static inline Type name = atFirst;
+    static inline Setting<Type> name{key, atFirst}; \
+    static Type name##Now() { return name; } \
+    void set_##name(Type value) \
+    { \
+        name = value; \
+        emit changed(); \
+    }
 
 class Settings : public QObject {
     Q_OBJECT
@@ -31,33 +50,18 @@ class Settings : public QObject {
     SETTING(int, smoothEdges, "AntialiasingLevel", 0) // 0 to 3: as there is time, 2, 4, 8 samples
     SETTING(int, woodGloss, "GlossLevel", 1) // 0 to 2
     SETTING(int, waterQuality, "WaterQualityLevel", 3) // 0 to 3: odd ones are fine, and from 2 on the view wavers
+    SETTING(int, menuTab, "currentLeftPanelItem", 0) // of MainMenuController::Tab
     // only stored, for older versions
     SETTING(bool, vibrateOnFire, "vibrateOnFire", false)
     SETTING(bool, showShadows, "showShadows", true)
     SETTING(bool, useAccelCamera, "useAccelCamera", false)
     SETTING(bool, isSignedInElsewhere, "GameCenterLoggedIn", false)
-    // an unknown model or tab in the store leaves the current one
-    Q_PROPERTY(QString model READ model WRITE setModel)
-    Q_CLASSINFO("model", "currentWeapon")
-    Q_PROPERTY(int tab READ tab WRITE setTab)
-    Q_CLASSINFO("tab", "currentLeftPanelItem")
     Q_PROPERTY(QList<int> frameRates MEMBER frameRates CONSTANT)
 public:
-    Settings() { connect(this, &Settings::changed, saveSettings); }
-    enum MenuTab { settingsTab, resultsTab, descriptionTab, achievementsTab, linksTab };
-    static inline MenuTab menuTab = settingsTab;
-
     static inline const QList<int> frameRates{0, 30, 45, 60, 75, 90, 120, 144, 165, 240}; // a second; 0: no limit but the screen's
-    static int frameRateCap() { return frameRates[std::clamp(frameRateChoice, 0, int(frameRates.size()) - 1)]; }
+    static int frameRateCap() { return frameRates[std::clamp<int>(frameRateChoice, 0, int(frameRates.size()) - 1)]; }
 
-    static void loadSettings(); // writes those that are not stored yet, with their defaults
-    static void saveSettings(); // after every change of a setting
+    static void addToStore(); // as they are at first, if it does not know them yet
 signals:
     void changed();
-
-private:
-    static QString model() { return Catalogue::currentModel; }
-    static void setModel(const QString &name) { Catalogue::currentModel = Catalogue::find(name) ? name : model(); }
-    static int tab() { return menuTab; }
-    static void setTab(int tab) { menuTab = tab >= settingsTab && tab <= linksTab ? MenuTab(tab) : menuTab; }
 };

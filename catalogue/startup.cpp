@@ -1,14 +1,16 @@
 #include "startup.h"
 #include "engine/device.h"
+#include "catalogue.h"
+#include "settings.h"
 #include "translation.h"
 
 void Startup::run()
 {
     Translation::chooseSystemLanguage();
-    Catalogue::fillCatalogue();
-    Settings::loadSettings();
-    ++Settings::runCounter;
-    Settings::saveSettings();
+    Settings::addToStore();
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries()) entry.addToStore();
+    Catalogue::choose(Catalogue::current().name);
+    Settings::runCounter = Settings::runCounter + 1;
     leaveHiddenModel();
 }
 
@@ -30,5 +32,5 @@ bool Startup::isRestrictedRegion()
 
 void Startup::leaveHiddenModel()
 {
-    if (isRestrictedRegion() && Catalogue::currentEntry().isRestricted) Catalogue::currentModel = "PPSh41";
+    if (isRestrictedRegion() && Catalogue::current().isRestricted) Catalogue::choose("PPSh41");
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-// The start of the program: each main() calls run() before it opens a scene. It chooses the language, and loads catalogue and settings.
+// The start of the program: each main() calls run() before it opens a scene. It chooses the language, and counts this start.
 class Startup {
 public:
     static void run();

@@ -1,6 +1,5 @@
 #pragma once
 #include "gamemode.h"
-#include "settings.h"
 #include "textlines.h"
 #include "engine/folders.h"
 #include <array>

@@ -1,4 +1,5 @@
 #include "guicontroller.h"
+#include "catalogue/settings.h"
 
 SCENE_TYPE(GUIController)
 
@@ -51,15 +52,14 @@ void GUIController::showRateOfFire(int rate)
 
 // --- the end menu ---
 
-void GUIController::showResult(bool isRecord)
+void GUIController::showResult(const BestTimes &model, bool isRecord)
 {
     isNewRecord = isRecord;
-    const Catalogue::ModelEntry &entry = Catalogue::entryOf(scene->name());
-    const int earned = entry.pointsFor(game->total(), game->gameMode());
+    const int earned = model.pointsFor(game->total(), game->gameMode());
     points = Translation::points(earned);
-    medal = nameOf(entry.medalFor(earned, game->gameMode()));
+    medal = nameOf(model.medalFor(earned, game->gameMode()));
     targets.clear();
-    for (const BestTimes::Norm &norm : entry.norms[game->gameMode()])
+    for (const BestTimes::Norm &norm : model.norms[game->gameMode()])
         targets += "< " + Translation::seconds(norm.time) + "\n> " + Translation::points(norm.points);
     emit changed();
 }

@@ -1,8 +1,8 @@
 // What the screens show of a game: readings, the pause menu, the end menu with its result. The screens
 // bind to these values; nothing is painted here.
 #pragma once
+#include "catalogue/besttimes.h"
 #include "catalogue/translation.h"
-#include "catalogue/settings.h"
 #include "gamecontroller.h"
 #include "engine/shown.h"
 #include "tutorial.h"
@@ -40,7 +40,7 @@ class GUIController : public Node {
     COMPUTED(bool, isPenaltyToggleShown, game->hasEnded() && !game->isTutorial())
 public:
     void onStartGame();
-    void showResult(bool isRecord);
+    void showResult(const BestTimes &model, bool isRecord);
     void showTask(const QString &line); // what the lesson asks for
     void backToTask() { showText(m_task); } // as a finger takes a part
 

@@ -13,7 +13,7 @@ constexpr int LongBreak = 900000; // ms
 static QUrl anyPicture(const QString &ending) // empty: none is drawn yet
 {
     QStringList files;
-    for (const Catalogue::ModelEntry &entry : Catalogue::entries) // icons are drawn before the large pictures that they open
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries()) // icons are drawn before the large pictures that they open
         if (const QString file = Adverts::folder + '/' + entry.name; !entry.isRestricted && QFile::exists(file + ".jpg"))
             files += file + ending;
     return files.isEmpty() ? QUrl() : QUrl::fromLocalFile(files[QRandomGenerator::global()->bounded(files.size())]);

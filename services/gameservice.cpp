@@ -28,8 +28,8 @@ bool GameService::signIn(const QString &player, const QUrl &folder)
     this->player = player.simplified();
     this->folder = folder;
     const bool isThere = !this->player.isEmpty() && folder.isLocalFile() && QFileInfo(folder.toLocalFile()).isDir();
-    if (std::exchange(Settings::isSignedIn, isThere) != isThere) {
-        Settings::saveSettings();
+    if (isThere != Settings::isSignedIn) {
+        Settings::isSignedIn = isThere;
         emit news();
     }
     return isThere;

@@ -1,5 +1,6 @@
 #include "scoresync.h"
 #include "achievementlist.h"
+#include "catalogue/settings.h"
 #include "catalogue/translation.h"
 #include "engine/store.h"
 #include <QJsonArray>
@@ -10,7 +11,7 @@ static const QString OverallPoints = "o"; // the code of a leaderboard for all m
 static QString leaderboardName(const QString &code)
 {
     if (code == OverallPoints) return "overall";
-    const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
+    const Catalogue::ModelEntry &entry = Catalogue::current();
     return entry.hasLeaderboards() && !code.isEmpty() ? entry.name + '.' + code : QString();
 }
 
@@ -37,9 +38,9 @@ void ScoreSync::openLeaderboard(const QString &code)
 static QJsonArray completeAchievements()
 {
     QJsonArray complete;
-    for (const AchievementList::Achievement &special : AchievementList::specials())
-        if (special.isUnlocked()) complete += special.key;
-    for (const Catalogue::ModelEntry &entry : Catalogue::entries)
+    for (const AchievementList::Special type : AchievementList::specials)
+        if (const auto special = AchievementList::achievement(type); special.isUnlocked()) complete += special.key;
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries())
         if (entry.isAllGold()) {
             complete += entry.name + ".gold";
             if (entry.name == "ak74m") complete += "aks74Gold"; // an achievement that players had before each model got its own
@@ -59,7 +60,7 @@ constexpr AchievementList::Special FlagOrder[] = {AchievementList::JammedM4A1, A
 
 static void takeIn(const QJsonValue &game)
 {
-    for (Catalogue::ModelEntry &entry : Catalogue::entries)
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries())
         for (const GameModes::GameMode mode : BestTimes::timedModes)
             if (const int time = game[entry.name][mode].toInt(); time >= GameService::Fastest) entry.setIfBest(time / 1000.0f, mode);
     for (int i = 0; i < int(std::size(FlagOrder)); ++i)
@@ -68,9 +69,9 @@ static void takeIn(const QJsonValue &game)
 
 static QJsonObject savedGame(QJsonObject game) // entries that a later version has added are kept
 {
-    for (const Catalogue::ModelEntry &entry : Catalogue::entries) {
-        QJsonArray times;
-        for (const float time : entry.times) times += int(std::round(double(time) * 1000));
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries()) {
+        QJsonArray times{0, 0, 0};
+        for (const GameModes::GameMode mode : BestTimes::timedModes) times[mode] = int(std::round(double(entry.best(mode)) * 1000));
         game[entry.name] = times;
     }
     QJsonArray flags;
@@ -89,7 +90,7 @@ void ScoreSync::share(const QString &code)
         own["achievements"] = completeAchievements();
         qint64 score = Catalogue::earnedPoints() + AchievementList::unlockedPoints();
         for (const GameModes::GameMode mode : BestTimes::timedModes)
-            if (code == BestTimes::codes[mode]) score = std::llround(Catalogue::currentEntry().times[mode] * 1000);
+            if (code == BestTimes::codes[mode]) score = std::llround(Catalogue::current().best(mode) * 1000);
         if (const QString name = leaderboardName(code); score > 0 && !name.isEmpty()) own[name] = score;
         return own;
     });

@@ -1,4 +1,5 @@
 #include "diagramcontroller.h"
+#include "catalogue/catalogue.h"
 #include "catalogue/translation.h"
 #include "engine/folders.h"
 #include "shell/publisher.h"
@@ -24,7 +25,7 @@ void DiagramController::download()
     message = Translation::text(Texts::DiagramLoading) + "0%";
     emit changed();
 
-    const QString file = Translation::modelLine(Catalogue::currentEntry().name, Translation::DiagramPicture);
+    const QString file = Translation::modelLine(Catalogue::current().name, Translation::DiagramPicture);
     QNetworkRequest request{Publisher::diagrams.isEmpty() ? QUrl::fromLocalFile(besideProgram("pictures/" + file))
                                                           : QUrl(Publisher::diagrams + file)};
     request.setTransferTimeout(LongestPause);

@@ -7,9 +7,8 @@ MainMenuController::MainMenuController()
 {
     const bool isFirstStart = Settings::runCounter <= 1;
     const bool cameFromTimedGame = GameModes::isTimed(OpenScreen::instance().lastMode);
-    Settings::menuTab = isFirstStart ? Settings::settingsTab : cameFromTimedGame ? Settings::resultsTab : Settings::descriptionTab;
+    Settings::menuTab = isFirstStart ? SettingsTab : cameFromTimedGame ? ResultsTab : DescriptionTab;
     if (isFirstStart) Settings::runCounter = 2; // the menu opens again after each game
-    Settings::saveSettings();
     showModel();
     if (Settings::runCounter > 99) AchievementList::unlock(AchievementList::HundredLaunches);
 
@@ -23,9 +22,9 @@ void MainMenuController::showNews()
     const Adverts &adverts = Adverts::instance();
     if (adverts.wasOpened && adverts.fullscreen.isEmpty()) AchievementList::unlock(AchievementList::OpenedAdvert); // once it is closed
     AchievementList::unlockGold(); // in a game, or on another machine of the user
-    if (const AchievementList::Achievement *unlocked = std::exchange(AchievementList::latest, nullptr)) {
+    if (!AchievementList::latest.isEmpty()) {
         m_audio.play("SoundAchieve");
-        newAchievement = unlocked->description;
+        newAchievement = std::exchange(AchievementList::latest, {});
     }
     if (!ScoreSync::syncStatus.isEmpty()) syncStatus = std::exchange(ScoreSync::syncStatus, {});
     emit changed();
@@ -34,18 +33,18 @@ void MainMenuController::showNews()
 QVariantList MainMenuController::listAchievements()
 {
     QVariantList all;
-    for (const AchievementList::Achievement &each : AchievementList::all)
+    for (const AchievementList::Achievement &each : AchievementList::all())
         all += QVariantMap{{"text", each.description}, {"points", each.points}, {"won", each.isUnlocked()}};
     return all;
 }
 
 QVariantList MainMenuController::listRuns()
 {
-    const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
+    const Catalogue::ModelEntry &entry = Catalogue::current();
     QVariantList runs;
     for (const GameModes::GameMode mode : BestTimes::timedModes) {
         const BestTimes::Norm &gold = entry.norms[mode][BestTimes::gold];
-        const float best = entry.times[mode];
+        const float best = entry.best(mode);
         runs += QVariantMap{
             {"code", BestTimes::codes[mode]},
             {"time", best > 0 ? Translation::seconds(best) : "__.__"},
@@ -59,9 +58,8 @@ QVariantList MainMenuController::listRuns()
 
 void MainMenuController::chooseModel(const QString &name)
 {
-    if (name == Catalogue::currentEntry().name) return openChooser({});
-    Catalogue::currentModel = name;
-    Settings::saveSettings();
+    if (name == Catalogue::current().name) return openChooser({});
+    Catalogue::choose(name);
     showModel();
     click();
 }
@@ -69,15 +67,14 @@ void MainMenuController::chooseModel(const QString &name)
 void MainMenuController::showModel()
 {
     emit changed();
-    showcase->show(Catalogue::currentEntry().name);
+    showcase->show(Catalogue::current().name);
     emit chooser->changed(); // which model is chosen
 }
 
 void MainMenuController::openTab(int tab)
 {
     if (!chooser->openKind.isEmpty()) openChooser({}); // it covers the tab's panel
-    Settings::menuTab = Settings::MenuTab(tab);
-    Settings::saveSettings();
+    Settings::menuTab = tab;
     emit changed();
     m_audio.play("soundSlide");
 }
@@ -107,10 +104,10 @@ void MainMenuController::openLeaderboard(const QString &code)
     ScoreSync::openLeaderboard(code);
 }
 
-void MainMenuController::playVideo() { Browser::open(Catalogue::currentEntry().videoAddress); }
+void MainMenuController::playVideo() { Browser::open(videoAddress()); }
 
 void MainMenuController::startGame(const QString &mode)
 {
     click();
-    OpenScreen::instance().openSoon(Catalogue::currentEntry().name, called<GameModes::GameMode>(mode).value());
+    OpenScreen::instance().openSoon(Catalogue::current().name, called<GameModes::GameMode>(mode).value());
 }

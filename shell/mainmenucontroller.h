@@ -1,5 +1,6 @@
 // The main menu: the choice of a model, the information about it, and the buttons that start a game.
 #pragma once
+#include "catalogue/settings.h"
 #include "catalogue/translation.h"
 #include "engine/sound.h"
 #include "services/achievementlist.h"
@@ -12,21 +13,22 @@ class MainMenuController : public QObject {
     Q_OBJECT
     COMPUTED(int, tab, Settings::menuTab)
     SHOWN(int, row)
-    COMPUTED(QString, modelName, Catalogue::currentEntry().title)
-    COMPUTED(QString, infoText, Translation::modelDescription(Catalogue::currentEntry().name))
+    COMPUTED(QString, modelName, Catalogue::current().title())
+    COMPUTED(QString, infoText, Translation::modelDescription(Catalogue::current().name))
     COMPUTED(QVariantList, achievements, listAchievements()) // { text, points, won }
     SHOWN(QString, newAchievement) // the pop-up's text; empty: hidden
-    COMPUTED(bool, hasTutorialVideo, Browser::isWebAddress(Catalogue::currentEntry().videoAddress))
+    COMPUTED(bool, hasTutorialVideo, Browser::isWebAddress(videoAddress()))
     // the results page
     COMPUTED(QVariantList, runs, listRuns()) // taking apart, putting together, both: { code, time, points, medal, forGold }
     SHOWN(QString, syncStatus)
     COMPUTED(int, overallPoints, Catalogue::earnedPoints() + AchievementList::unlockedPoints())
     COMPUTED(bool, isSignedIn, Settings::isSignedIn)
-    COMPUTED(bool, hasLeaderboards, isSignedIn() && Catalogue::currentEntry().hasLeaderboards())
+    COMPUTED(bool, hasLeaderboards, isSignedIn() && Catalogue::current().hasLeaderboards())
     Q_PROPERTY(ChooserController *chooser MEMBER chooser CONSTANT)
     Q_PROPERTY(LinksController *links MEMBER links CONSTANT)
     Q_PROPERTY(Showcase *showcase MEMBER showcase CONSTANT)
 public:
+    enum Tab { SettingsTab, ResultsTab, DescriptionTab, AchievementsTab, LinksTab };
     enum ButtonRow { FirstRow, TimedRow, LessonRow }; // the row of buttons that is open
     Q_ENUM(ButtonRow)
 
@@ -51,6 +53,7 @@ signals:
 
 private:
     void showModel(); // the current one, with all that is told about it
+    static QString videoAddress() { return Translation::modelLine(Catalogue::current().name, Translation::VideoAddress); }
     static QVariantList listAchievements();
     static QVariantList listRuns(); // the best with the current model
     void showNews(); // what achievements, adverts and game service report

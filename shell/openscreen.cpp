@@ -1,4 +1,5 @@
 #include "openscreen.h"
+#include "catalogue/settings.h"
 #include "catalogue/translation.h"
 #include "game/openmodel.h"
 #include "engine/store.h"
@@ -15,7 +16,7 @@ OpenScreen::OpenScreen()
     s_instance = this;
     Sound::setVolume(Settings::volume); // here, since the program may begin with a game instead of the menu
     Adverts::instance().start(ADVERTS);
-    AchievementList::load();
+    AchievementList::addToStore();
     ScoreSync::restoreSignIn();
     const auto tellOfStore = [this] { tell(Translation::textAbout(Texts::ResultsNotSaved, QDir::toNativeSeparators(dataFolder()))); };
     if (!store().save()) tellOfStore();
@@ -32,7 +33,7 @@ void OpenScreen::openSoon(const QString &name, GameModes::GameMode mode)
 void OpenScreen::open(const QString &name, GameModes::GameMode mode)
 {
     const bool isGame = name != "MainMenu" && name != "Diagram";
-    if (Catalogue::find(name)) Catalogue::currentModel = name;
+    if (Catalogue::find(name)) Catalogue::choose(name);
     std::unique_ptr<Scene> scene = isGame ? openModel(name) : nullptr;
     if (scene) startGame(*scene->find<GameController>(), mode);
     else if (isGame) tell(Translation::textAbout(Texts::CouldNotOpen, name));

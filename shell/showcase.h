@@ -1,6 +1,5 @@
 // The current model on the main menu's table. It turns by itself, and users can turn it.
 #pragma once
-#include "catalogue/settings.h"
 #include "game/gamecontroller.h"
 #include "engine/shown.h"
 #include <memory>

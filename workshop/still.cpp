@@ -1,7 +1,6 @@
 // Takes a picture of a model, or of any scene file.
 #include "commands.h"
 #include "app/view/photographer.h"
-#include "catalogue/settings.h"
 #include "engine/store.h"
 #include <QFileInfo>
 #include <QRegularExpression>
@@ -25,7 +24,6 @@ int takeStill(const QString &name, const QString &file, const QStringList &setti
         }
         chosen[what] = value;
     }
-    Settings::loadSettings();
     const auto mode = called<GameModes::GameMode>(chosen["mode"]);
     if (!mode) return refuse("there is no mode " + chosen["mode"]);
     const QSize size(number(chosen["size"].section('x', 0, 0)), number(chosen["size"].section('x', 1)));

@@ -1,3 +1,4 @@
+#include "catalogue/catalogue.h"
 #include "shell/publisher.h"
 #include "shell/diagramcontroller.h"
 #include "user.h"
@@ -74,7 +75,7 @@ TEST_F(Diagram, ShowsThePictureAndZoomsWithinItsLimits)
     Server server({answer(picture(2160, 1080))});
     open(server);
     ASSERT_TRUE(comes([] { return find("diagram") && find("diagram")->width() > 0; }));
-    EXPECT_EQ(server.asked.value(0), "/" + Translation::modelLine(Catalogue::currentModel, Translation::DiagramPicture).toUtf8());
+    EXPECT_EQ(server.asked.value(0), "/" + Translation::modelLine(Catalogue::current().name, Translation::DiagramPicture).toUtf8());
     const QQuickItem *drawing = find("diagram");
     const double fitted = drawing->width();
     EXPECT_EQ(read("message"), "");

@@ -55,7 +55,6 @@ protected:
     static void speak(const QString &language)
     {
         Translation::choose(language);
-        for (Catalogue::ModelEntry &entry : Catalogue::entries) entry.title = Translation::modelLine(entry.name, Translation::Title);
         screens->readTexts();
     }
     void look(const QString &screen)

@@ -28,7 +28,7 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
     Sound::played = [&](const QString &sound, float) { clicks += sound == "soundClick"; };
     struct Switch {
         const char *name, *key;
-        bool &value;
+        Setting<bool> &value;
     };
     for (auto [name, key, value] : {Switch{"penaltyIsGameOver", "penaltyIsGameOver", Settings::penaltyIsGameOver},
                                     {"showRateOfFire", "showRateOfFire", Settings::showRateOfFire},
@@ -50,7 +50,7 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
     Sound::played = {};
     struct Slider {
         const char *name, *key;
-        int &value;
+        Setting<int> &value;
         int most;
     };
     for (auto [name, key, value, most] : {Slider{"smoothEdges", "AntialiasingLevel", Settings::smoothEdges, 3},
@@ -269,8 +269,8 @@ TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
 
 TEST_F(Menu, SignsInAndShowsTheLeaderboard)
 {
-    Catalogue::currentModel = "ak";
-    Catalogue::currentEntry().setIfBest(12.5f, GameModes::detaching);
+    Catalogue::choose("ak");
+    Catalogue::current().setIfBest(12.5f, GameModes::detaching);
     reopen();
     tap("results");
     EXPECT_FALSE(find("leaderboard d"));
@@ -297,7 +297,7 @@ TEST_F(Menu, SignsInAndShowsTheLeaderboard)
 
 TEST_F(Menu, TurnsTheModelUnderTheFinger)
 {
-    Catalogue::currentModel = "ak";
+    Catalogue::choose("ak");
     reopen();
     Showcase &showcase = *window->findChild<MainMenuController *>()->showcase;
     ASSERT_TRUE(comes([&] { return showcase.scene(); }));
@@ -343,7 +343,7 @@ TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
         float tilts;
     };
     for (const auto &[model, tilts] : {Case{"mg42", 0}, {"ak", 1}, {"p226", 0}, {"coltsaa", 1}}) {
-        Catalogue::currentModel = model;
+        Catalogue::choose(model);
         reopen();
         Showcase &showcase = *window->findChild<MainMenuController *>()->showcase;
         ASSERT_TRUE(comes([&] { return showcase.scene(); }));
@@ -367,7 +367,7 @@ TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
 
 TEST_F(Menu, ShowsSpringsAsTheyStandInTheWeapon)
 {
-    Catalogue::currentModel = "tt";
+    Catalogue::choose("tt");
     reopen();
     const Showcase &showcase = *window->findChild<MainMenuController *>()->showcase;
     ASSERT_TRUE(comes([&] { return showcase.scene(); }));

@@ -16,7 +16,7 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     EXPECT_TRUE(openedOnSettings); // at the first start
     tap("mg");
     tap("pkm");
-    EXPECT_EQ(Catalogue::currentModel, "pkm");
+    EXPECT_EQ(Catalogue::current().name, "pkm");
     EXPECT_TRUE(find("pkm")->property("current").toBool());
     tap("ar");
     tap("ak");
@@ -44,7 +44,7 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     QTest::qWait(100);
     EXPECT_TRUE(find("result") && find("replay"));
 
-    const float time = Catalogue::currentEntry().times[GameModes::detaching];
+    const float time = Catalogue::current().best(GameModes::detaching);
     EXPECT_GT(time, 0);
     tap("mainMenu");
     ASSERT_TRUE(wait("results"));

@@ -42,10 +42,10 @@ static QVector2D tiltOf(const RootDetail &weapon)
 static Quality quality() // that the user has chosen
 {
     constexpr int samples[] = {0, 2, 4, 8};
-    return {.table = std::clamp(Settings::table, 0, 2),
-            .gloss = std::clamp(Settings::woodGloss, 0, 2),
+    return {.table = std::clamp<int>(Settings::table, 0, 2),
+            .gloss = std::clamp<int>(Settings::woodGloss, 0, 2),
             .darkRoom = Settings::table == 0 && !Settings::metalMirrorsRoom,
-            .samples = samples[std::clamp(Settings::smoothEdges, 0, 3)],
+            .samples = samples[std::clamp<int>(Settings::smoothEdges, 0, 3)],
             .fineGlass = Settings::fineGlass,
             .fineWater = Settings::waterQuality % 2 == 1};
 }

@@ -1,4 +1,6 @@
 #pragma once
+#include "catalogue/catalogue.h"
+#include "catalogue/settings.h"
 #include "catalogue/startup.h"
 #include "catalogue/translation.h"
 #include "engine/report.h"
@@ -17,11 +19,6 @@ protected:
         qputenv("ARMOURER_DATA", m_data.path().toUtf8());
         qputenv("ARMOURER_LANGUAGE", "en_US");
         qputenv("ARMOURER_UTC_OFFSET", "-300");
-        Catalogue::currentModel = "ak";
-        Settings::menuTab = Settings::settingsTab;
-        Settings::runCounter = 0;
-        Settings::penaltyIsGameOver = false;
-        Settings::volume = 1;
         restart();
     }
 
@@ -29,9 +26,7 @@ protected:
     {
         std::destroy_at(&store());
         std::construct_at(&store(), m_data.filePath("store.db"));
-        Catalogue::entries.clear();
-        Catalogue::fillCatalogue();
-        Settings::loadSettings();
+        Startup::run();
     }
 
 private:

@@ -32,7 +32,7 @@ TEST_F(Results, FollowTheNorms)
         {0, GameModes::attaching, 0, BestTimes::noMedal},
         {-1, GameModes::attaching, 0, BestTimes::noMedal},
     };
-    const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
+    const Catalogue::ModelEntry &entry = Catalogue::current();
     for (const auto &[time, run, points, medal] : runs) {
         EXPECT_EQ(entry.pointsFor(time, run), points) << time;
         EXPECT_EQ(entry.medalFor(points, run), medal) << time;
@@ -41,7 +41,7 @@ TEST_F(Results, FollowTheNorms)
 
 TEST_F(Results, KeepOnlyBetterTimes)
 {
-    Catalogue::ModelEntry &entry = Catalogue::currentEntry();
+    const Catalogue::ModelEntry &entry = Catalogue::current();
     const struct {
         float offered;
         bool isBest;
@@ -62,7 +62,7 @@ TEST_F(Results, KeepOnlyBetterTimes)
     };
     for (const auto &[offered, isBest, best, points, medal] : runs) {
         EXPECT_EQ(entry.setIfBest(offered, GameModes::attaching), isBest) << offered;
-        EXPECT_EQ(entry.times[GameModes::attaching], best) << offered;
+        EXPECT_EQ(entry.best(GameModes::attaching), best) << offered;
         EXPECT_EQ(entry.points(GameModes::attaching), points) << offered;
         EXPECT_EQ(entry.medal(GameModes::attaching), medal) << offered;
         EXPECT_EQ(Catalogue::earnedPoints(), points) << offered;
@@ -71,7 +71,7 @@ TEST_F(Results, KeepOnlyBetterTimes)
 
 TEST_F(Results, OutliveTheProgram)
 {
-    Catalogue::ModelEntry &entry = Catalogue::entryOf("_9a91");
+    const Catalogue::ModelEntry &entry = Catalogue::entryOf("_9a91");
     entry.setIfBest(8, GameModes::attaching);
     entry.setIfBest(8, GameModes::detaching);
     EXPECT_FALSE(entry.isAllGold());
@@ -81,7 +81,7 @@ TEST_F(Results, OutliveTheProgram)
     EXPECT_EQ(Catalogue::earnedPoints(), 4000);
 
     restart();
-    EXPECT_EQ(Catalogue::entryOf("_9a91").times[GameModes::detaching_attaching], 16);
+    EXPECT_EQ(Catalogue::entryOf("_9a91").best(GameModes::detaching_attaching), 16);
     EXPECT_TRUE(Catalogue::entryOf("_9a91").isAllGold());
     EXPECT_EQ(Catalogue::earnedPoints(), 4000);
 }
@@ -91,7 +91,7 @@ TEST_F(Results, HaveARecordForEveryModel)
 {
     std::map<int, int> releases, points, badges;
     std::map<QString, int> kinds;
-    for (const Catalogue::ModelEntry &entry : Catalogue::entries) {
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries()) {
         ++releases[entry.releaseOrder];
         for (const GameModes::GameMode run : BestTimes::timedModes) {
             const auto &n = entry.norms[run];
@@ -104,7 +104,7 @@ TEST_F(Results, HaveARecordForEveryModel)
         ++points[entry.allGoldPoints];
         ++badges[entry.isHero + 2 * entry.isRestricted];
     }
-    EXPECT_TRUE(releases.begin()->first == 1 && releases.rbegin()->first == int(Catalogue::entries.size()))
+    EXPECT_TRUE(releases.begin()->first == 1 && releases.rbegin()->first == int(Catalogue::entries().size()))
         << "each has a number of its own";
     EXPECT_EQ(kinds,
               (std::map<QString, int>{

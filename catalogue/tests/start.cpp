@@ -6,7 +6,7 @@ TEST_F(Start, WritesEverySettingWithItsDefault)
 {
     const QVariantMap settings{{"currentWeapon", "ak"},
                                {"currentLeftPanelItem", 0},
-                               {"runCounter", 0},
+                               {"runCounter", 1},
                                {"penaltyIsGameOver", 0},
                                {"showRateOfFire", 1},
                                {"shakeOnRecoil", 1},
@@ -38,37 +38,17 @@ TEST_F(Start, TakesStoredSettings)
     const auto start = [this](const QVariantMap &stored) {
         for (const auto &[key, value] : stored.asKeyValueRange()) store().setValue(key, value);
         restart();
-        EXPECT_EQ(Catalogue::currentModel, "_9a91");
-        EXPECT_EQ(Settings::menuTab, Settings::achievementsTab);
     };
-    start({{"currentWeapon", "_9a91"}, {"currentLeftPanelItem", 3}, {"penaltyIsGameOver", -1}, {"audioVolume", 0.3}});
+    start({{"currentWeapon", "_9a91"}, {"penaltyIsGameOver", -1}, {"audioVolume", 0.3}, {"runCounter", 4}, {"targetFPS2", 3}});
+    EXPECT_EQ(Catalogue::current().name, "_9a91");
     EXPECT_TRUE(Settings::penaltyIsGameOver);
     EXPECT_EQ(Settings::volume, 0.3f);
-    start({{"currentWeapon", "AK"}, {"currentLeftPanelItem", 7}}); // an unknown name and an unknown number
-    EXPECT_EQ(store().value("currentWeapon"), "AK");
-    Settings::saveSettings();
-    EXPECT_EQ(store().value("currentWeapon"), "_9a91");
-    EXPECT_EQ(store().value("penaltyIsGameOver"), 1);
-}
-
-TEST_F(Start, ShowsAnotherModelIfTheRowOfTheChosenOneHasAFault)
-{
-    Catalogue::currentModel = "nobodys";
-    EXPECT_EQ(Catalogue::currentEntry().name, Catalogue::names().first());
-    Catalogue::currentModel = "ak";
-}
-
-TEST_F(Start, IsCountedAndTakesTheFrameRateThatTheUserHasChosen)
-{
-    store().setValue("targetFPS2", 3);
-    store().setValue("runCounter", 4);
-    Catalogue::entries.clear();
-    Startup::run();
-    EXPECT_EQ(store().value("runCounter"), 5);
+    EXPECT_EQ(Settings::runCounter, 5);
     EXPECT_EQ(Settings::frameRateCap(), 60);
-    Settings::frameRateChoice = 10;
+    start({{"currentWeapon", "AK"}, {"audioVolume", "loud"}, {"targetFPS2", 10}}); // what nobody can have chosen
+    EXPECT_EQ(Catalogue::current().name, "ak");
+    EXPECT_EQ(Settings::volume, 1);
     EXPECT_EQ(Settings::frameRateCap(), 240);
-    Settings::frameRateChoice = 9;
 }
 
 TEST_F(Start, HidesModelsWhereTheyAreRestricted)
@@ -86,13 +66,13 @@ TEST_F(Start, HidesModelsWhereTheyAreRestricted)
     for (const auto &[language, offset, isRestricted] : devices) {
         qputenv("ARMOURER_LANGUAGE", language);
         qputenv("ARMOURER_UTC_OFFSET", offset);
-        Catalogue::currentModel = "ak";
+        Catalogue::choose("ak");
         Startup::leaveHiddenModel();
         EXPECT_EQ(Startup::isRestrictedRegion(), isRestricted) << language << offset;
-        EXPECT_EQ(Catalogue::currentModel, isRestricted ? "PPSh41" : "ak") << language << offset;
-        Catalogue::currentModel = "mosin"; // shown everywhere
+        EXPECT_EQ(Catalogue::current().name, isRestricted ? "PPSh41" : "ak") << language << offset;
+        Catalogue::choose("mosin"); // shown everywhere
         Startup::leaveHiddenModel();
-        EXPECT_EQ(Catalogue::currentModel, "mosin");
+        EXPECT_EQ(Catalogue::current().name, "mosin");
     }
     qputenv("ARMOURER_LANGUAGE", "en_GB");
     qunsetenv("ARMOURER_UTC_OFFSET");

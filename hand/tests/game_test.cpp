@@ -1,4 +1,5 @@
 // Games: which movements count as steps, what costs time, and how games end.
+#include "catalogue/catalogue.h"
 #include "models/common/firing/projectile.h"
 #include "models/common/moving/carrier.h"
 #include "engine/visiblebounds.h"
@@ -194,16 +195,45 @@ TEST_F(ToolboxGame, TheClockIsAsFastOnASlowMachine)
     EXPECT_LT(game->timer(), 5);
 }
 
-// Another model may have been opened since.
-TEST_F(ToolboxGame, AResultIsThatOfItsOwnModel)
+// A weapon on its table, and the hand that plays its walk-through there.
+struct Table {
+    Table(const QString &model, GameModes::GameMode mode) : scene(openModel(model)), actions(walk.actions(mode))
+    {
+        QObject::connect(&game, &GameController::trace, [this](const QString &line) { said += line; });
+        game.startGame(mode);
+        hand.wait(30);
+    }
+    bool playOn() // one movement of the finger; false: it was the last
+    {
+        if (next < actions.size()) walk.perform(actions[next++], hand);
+        return next < actions.size();
+    }
+    const std::unique_ptr<Scene> scene;
+    GameController &game = *scene->find<GameController>();
+    WalkThrough walk{*scene};
+    Hand hand{*scene};
+    const std::vector<WalkThrough::Action> &actions;
+    size_t next = 0;
+    QStringList said; // with the result at its end
+};
+
+// Two of them lie open at once, and are played by turns: each game goes as it does alone, and counts for its own model.
+TEST(Games, KnowNothingOfEachOther)
 {
-    start(GameModes::detaching);
-    Catalogue::currentModel = "tt";
-    game->resume();
-    for (SlidingPart *part : {lid, tray}) part->enter(SlidingPart::Off), scene->frame(0.25f);
-    EXPECT_EQ(Catalogue::currentEntry().times[GameModes::detaching], 0);
-    EXPECT_EQ(Catalogue::entryOf("toolbox").times[GameModes::detaching], game->total());
-    EXPECT_EQ(game->total(), 0.25f);
+    startProgram();
+    for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) {
+        Table alone("ak", mode), aloneToo("nagant", mode);
+        for (Table *each : {&alone, &aloneToo})
+            while (each->playOn()) {}
+        Table one("ak", mode), other("nagant", mode);
+        while (int(one.playOn()) + int(other.playOn())) {}
+        EXPECT_EQ(one.said, alone.said);
+        EXPECT_EQ(other.said, aloneToo.said);
+        for (const Table *each : {&one, &other}) {
+            EXPECT_TRUE(each->said.join("").contains(mode == GameModes::firing ? "shot" : "won")) << each->said;
+            if (mode != GameModes::firing) EXPECT_EQ(Catalogue::entryOf(each->scene->name()).best(mode), each->game.total());
+        }
+    }
 }
 
 TEST_F(ToolboxGame, TheClockRunsOnIntoTheSecondHalf)

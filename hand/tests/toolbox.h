@@ -16,8 +16,6 @@ protected:
     ToolboxGame()
     {
         startProgram();
-        if (!Catalogue::find("toolbox"))
-            Catalogue::entries.emplace_back(QString("toolbox ar 1  30 20 10  30 20 10  60 40 20  100").split(' ', Qt::SkipEmptyParts));
         QFile toolbox(file);
         if (toolbox.open(QIODevice::ReadOnly)) text = toolbox.readAll();
         open(text);

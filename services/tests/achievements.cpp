@@ -4,8 +4,8 @@ class Achievements : public Player {};
 
 TEST_F(Achievements, BeginLockedWithTheModelsFirst)
 {
-    const auto &all = AchievementList::all;
-    const size_t models = Catalogue::entries.size();
+    const std::vector<AchievementList::Achievement> all = AchievementList::all();
+    const size_t models = Catalogue::entries().size();
     ASSERT_EQ(all.size(), models + 5);
     EXPECT_EQ(all[0].key, "isAllGold_rpg7");
     EXPECT_TRUE(all[0].description.endsWith(": three gold medals"));
@@ -18,28 +18,28 @@ TEST_F(Achievements, BeginLockedWithTheModelsFirst)
 TEST_F(Achievements, AreWonOnceAndForEver)
 {
     AchievementList::unlock(AchievementList::SharedLink);
-    EXPECT_EQ(AchievementList::latest, &AchievementList::achievement(AchievementList::SharedLink));
+    EXPECT_EQ(std::exchange(AchievementList::latest, {}), Translation::text(Texts::AchievementShared));
     EXPECT_EQ(AchievementList::unlockedPoints(), 100);
 
     restart();
     AchievementList::unlock(AchievementList::SharedLink);
-    EXPECT_EQ(AchievementList::latest, nullptr);
+    EXPECT_EQ(AchievementList::latest, "");
     EXPECT_EQ(AchievementList::unlockedPoints(), 100);
 }
 
 TEST_F(Achievements, ThreeGoldMedalsCountAtOnceAndUnlockLater)
 {
-    auto &dp27 = Catalogue::entryOf("dp27");
+    const auto &dp27 = Catalogue::entryOf("dp27");
     for (const GameModes::GameMode run : BestTimes::timedModes) {
         AchievementList::unlockGold();
-        EXPECT_FALSE(AchievementList::latest);
+        EXPECT_EQ(AchievementList::latest, "");
         dp27.setIfBest(1, run);
     }
     EXPECT_EQ(AchievementList::unlockedPoints(), 500);
     EXPECT_FALSE(AchievementList::achievement(dp27).isUnlocked());
     AchievementList::unlockGold();
     EXPECT_TRUE(AchievementList::achievement(dp27).isUnlocked());
-    EXPECT_EQ(std::exchange(AchievementList::latest, nullptr), &AchievementList::achievement(dp27));
+    EXPECT_TRUE(std::exchange(AchievementList::latest, {}).startsWith(dp27.title()));
     AchievementList::unlockGold();
-    EXPECT_FALSE(AchievementList::latest);
+    EXPECT_EQ(AchievementList::latest, "");
 }

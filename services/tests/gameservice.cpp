@@ -41,16 +41,16 @@ TEST_F(SavedGame, BringsTheBestOfAllMachines)
           QJsonObject{{"ak", QJsonArray{14123, 0, 0}}, {"achieves", QJsonArray{false, true, false, false, false}}});
     ScoreSync::service.machine = home;
     share(ScoreSync::service, Game, QJsonObject{{"ak", QJsonArray{14500, 20000, 0}}, {"later", "version"}});
-    best("ak") = {15, 0, 31};
+    setBest(15, 0, 31);
     ScoreSync::share();
-    EXPECT_EQ(best("ak")[GameModes::attaching], 14.123f);
-    EXPECT_EQ(best("ak")[GameModes::detaching], 20);
+    EXPECT_EQ(best(GameModes::attaching), 14.123f);
+    EXPECT_EQ(best(GameModes::detaching), 20);
     EXPECT_TRUE(AchievementList::achievement(AchievementList::SharedLink).isUnlocked());
     EXPECT_EQ(ScoreSync::syncStatus, Translation::text(Texts::SyncComplete));
     EXPECT_EQ(saved(Game)["ak"], QJsonArray({14123, 20000, 31000}));
     EXPECT_EQ(saved(Game)["later"], "version");
     restart();
-    EXPECT_EQ(best("ak")[GameModes::detaching], 20); // kept in the store, too
+    EXPECT_EQ(best(GameModes::detaching), 20); // kept in the store, too
 }
 
 TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
@@ -78,7 +78,7 @@ TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
     for (const auto &[what, prepare] : cases) {
         QFile::remove(own);
         prepare();
-        best("ak") = {15, 0, 0};
+        setBest(15, 0, 0);
         ScoreSync::share();
         EXPECT_EQ(saved(Game)["ak"], QJsonArray({15000, 0, 0})) << what;
         EXPECT_EQ(ScoreSync::syncStatus, Translation::text(Texts::SyncComplete)) << what;
@@ -121,11 +121,11 @@ TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
 {
     ScoreSync::openLeaderboard("a");
     EXPECT_TRUE(ScoreSync::service.property("isSignInAsked").toBool());
-    best("ak") = {20, 0, 0};
+    setBest(20, 0, 0);
     ScoreSync::service.accept(" Ann ", QUrl::fromLocalFile(shared.path()));
     EXPECT_TRUE(Settings::isSignedIn);
     signIn("Bob");
-    best("ak") = {18, 0, 0};
+    setBest(18, 0, 0);
     QFile::copy(ofThisMachine("Ann"), ofThisMachine("%41nn")); // somebody who wants to look like Ann
     signIn("Eve");
     share(ScoreSync::service, "ak.a", 1); // ms

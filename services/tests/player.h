@@ -16,10 +16,16 @@ protected:
     void restart()
     {
         FreshStart::restart();
-        AchievementList::load();
+        AchievementList::addToStore();
         ScoreSync::restoreSignIn();
     }
-    static BestTimes::PerTimedMode<float> &best(const QString &weapon) { return Catalogue::entryOf(weapon).times; }
+    static float best(GameModes::GameMode mode) { return Catalogue::entryOf("ak").best(mode); }
+    static void setBest(double attaching, double detaching, double both) // with the same model, also if he had better ones
+    {
+        store().setValue("ak.assembling", attaching);
+        store().setValue("ak.disassembling", detaching);
+        store().setValue("ak.disassembling_assembling", both);
+    }
     bool signIn(const QString &player) const { return ScoreSync::service.signIn(player, QUrl::fromLocalFile(shared.path())); }
 
     QTemporaryDir shared;
