@@ -156,7 +156,8 @@ ModelScene {
         Pressed { material: "rubber"; y: 0.1132; bothSides: true; line: [1.325,0.030, 1.358,0.030]; width: 0.016; out: -0.010; soft: 0.005; count: 8
             step: "0,0,-0.05" }
         // ribs for the cheek
-        Pressed { material: "polymer"; y: 0.111; bothSides: true; line: [0.64,0.018, 1.20,0.018]; width: 0.016; out: -0.010; soft: 0.004; count: 3; step: "0,0,0.032" }
+        Pressed { material: "polymer"; y: 0.111; bothSides: true; line: [0.64,0.018, 1.20,0.018]; width: 0.016; out: -0.010; soft: 0.004; count: 3
+            step: "0,0,0.032" }
         DrivenPlate { // the buffer gives way to the striker, and its pin to it
             id: buffer; by: cover.On && carrier.On && carrier.back > 0.85; at: "1.25,0,-0.035"; swings: [20,32]
             width: 0.07; outline: [1.235,-0.045, 1.225,0.045, 1.25,0.05, 1.27,-0.045]
@@ -262,7 +263,8 @@ ModelScene {
         // grooved for the fingers
         Pressed { material: "polymer"; y: 0.074; bothSides: true; line: [-0.90,0.398, -0.04,0.398]; width: 0.030; out: -0.010; soft: 0.005 }
         // vents over the gas system
-        Pressed { material: "engraved"; y: 0.101; bothSides: true; line: [-1.36,0.105, -1.24,0.105]; width: 0.026; out: -0.010; soft: 0.004; count: 4; step: "0.18,0,0" }
+        Pressed { material: "engraved"; y: 0.101; bothSides: true; line: [-1.36,0.105, -1.24,0.105]; width: 0.026; out: -0.010; soft: 0.004; count: 4
+            step: "0.18,0,0" }
         EaredSight { material: "nitrided"; x: -0.965; low: 0.42; foot: 0.45; top: 0.515; wide: 0.036; sheet: true }
         EaredSight { material: "nitrided"; x: -0.065; low: 0.42; foot: 0.45; top: 0.508; wide: 0.036; sheet: true }
         Pin { x: -0.07; z: 0.465; flutes: 26; depth: 0.0025; radius: 0.022; from: -0.068; to: -0.035 }
@@ -312,7 +314,8 @@ ModelScene {
         }
         // ribs for the palm
         Pressed { y: 0.08; bothSides: true; line: [-0.480,-0.425, -0.365,-0.399]; width: 0.018; out: -0.012; soft: 0.004; count: 9; step: "0.0125,0,-0.036" }
-        Pressed { y: 0.070; bothSides: true; line: [-1.235,-0.245, -1.115,-0.410, -0.985,-0.555, -0.800,-0.655, -0.625,-0.690]; width: 0.022; round: 0.3; out: -0.010; soft: 0.006 }
+        Pressed { y: 0.070; bothSides: true; line: [-1.235,-0.245, -1.115,-0.410, -0.985,-0.555, -0.800,-0.655, -0.625,-0.690]; width: 0.022; round: 0.3
+            out: -0.010; soft: 0.006 }
     }
     LoosePin { id: pinFront; material: "nitrided"; x: -0.5; z: -0.155; half: 0.096; tableAt: "-1.7,0,-0.7"; fitsWhen: grip.On }
 

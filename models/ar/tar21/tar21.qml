@@ -206,7 +206,8 @@ ModelScene {
             Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.545,-0.24, 0.575,-0.11] }
             // pressed behind the magazine, it lets the bolt go
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.530,-0.460, 0.515,-0.235, 0.62,-0.235, 0.612,-0.450] }
-            Pressed { material: "polymer"; y: 0.06; bothSides: true; line: [0.542,-0.425, 0.600,-0.420]; width: 0.010; out: -0.006; soft: 0.004; count: 4; step: "-0.001,0,0.026" }
+            Pressed { material: "polymer"; y: 0.06; bothSides: true; line: [0.542,-0.425, 0.600,-0.420]; width: 0.010; out: -0.006; soft: 0.004; count: 4
+                step: "-0.001,0,0.026" }
         }
     }
 
@@ -222,8 +223,10 @@ ModelScene {
         // closes the butt below
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.014; round: 0.015
             outline: [0.63,-0.386, 0.63,-0.300, 1.105,-0.300, 1.105,-0.540, 0.97,-0.492, 0.86,-0.452, 0.74,-0.412] }
-        Pressed { material: "polymer"; y: 0.10; bothSides: true; out: -0.012; soft: 0.006; outline: [0.665,-0.372, 0.665,-0.330, 1.07,-0.330, 1.07,-0.488, 0.86,-0.416] }
-        Pressed { material: "polymer"; y: 0.088; bothSides: true; line: [0.80,-0.335, 0.80,-0.392]; width: 0.016; out: 0.010; soft: 0.004; count: 3; step: "0.09,0,0" }
+        Pressed { material: "polymer"; y: 0.10; bothSides: true; out: -0.012; soft: 0.006
+            outline: [0.665,-0.372, 0.665,-0.330, 1.07,-0.330, 1.07,-0.488, 0.86,-0.416] }
+        Pressed { material: "polymer"; y: 0.088; bothSides: true; line: [0.80,-0.335, 0.80,-0.392]; width: 0.016; out: 0.010; soft: 0.004; count: 3
+            step: "0.09,0,0" }
         Pin { material: "steel"; x: 0.69; z: -0.13; bevel: 0.003; radius: 0.014; length: 0.146; count: 2; step: "0.265,0,-0.155" }
         Pin { material: "steel"; x: 0.70; z: -0.20; bevel: 0.003; radius: 0.014; length: 0.146 }
         SelectiveHammer { id: hammer; pinX: 0.69; pinZ: -0.13; scale: 1.15; carrierReachesWhen: hammerAssembly.On

@@ -15,7 +15,8 @@ BoltInCarrier {
     soundFallDown: "fallSteelLight"
     Lathe { flutes: 8; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] } // its lugs
     Lathe { profile: [0.355,0, 0.355,0.018, 0.33,0.022, 0.19,0.022, 0.19,0.031, 0.145,0.031, 0.14,0.029, 0.07,0.033, 0.045,0.033] }
-    Lathe { material: "engraved"; bevel: 0; profile: [0.156,0.030, 0.156,0.0316, 0.160,0.0316, 0.160,0.030]; count: 3; step: "0.010,0,0" } // between its gas rings
+    Lathe { material: "engraved"; bevel: 0; profile: [0.156,0.030, 0.156,0.0316, 0.160,0.0316, 0.160,0.030]; count: 3 // between its gas rings
+        step: "0.010,0,0" }
     PiecePlate {
         id: extractor; at: "0.06,-0.035,0"; homeAngles: bolt.turnedRound ? "0,0,0" : "0,90,0"; endAngles: bolt.turnedRound ? "0,0,10" : "0,90,10"
         material: "parkerised"; width: 0.014; middle: -0.038; bevel: 0.003; round: 0; outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009]

@@ -14,7 +14,8 @@ BoltInCarrier {
     unlocks: Way { from: "0.1,0,0"; to: "0.06,0,0" }
     soundFallDown: "fallSteelLight"
     Lathe { profile: [0.045,0.03, 0.045,0.036, 0.0,0.036, 0.0,0.026, 0.01,0.024] }
-    Extrusion { width: 0.036; bevel: 0.006; round: 0.006; outline: [0.006,-0.049, 0.006,0.049, 0.036,0.049, 0.052,0.038, 0.052,-0.038, 0.036,-0.049] } // its lugs
+    Extrusion { width: 0.036; bevel: 0.006; round: 0.006 // its lugs
+        outline: [0.006,-0.049, 0.006,0.049, 0.036,0.049, 0.052,0.038, 0.052,-0.038, 0.036,-0.049] }
     Lathe { profile: [0.36,0, 0.36,0.022, 0.19,0.022, 0.19,0.031, 0.145,0.031, 0.14,0.029, 0.07,0.033, 0.045,0.033] }
     Pin { x: 0.17; z: 0; radius: 0.014; from: 0; to: 0.05 }
     PiecePlate {

@@ -18,11 +18,13 @@ BoltInCarrier {
     soundFallDown: "fallSteel"
     Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.02,0.040, -0.02,0.029, bolt.rear - 0.01,0.029, bolt.rear,0.02,
             bolt.rear,0] }
-    Extrusion { width: 0.11; bevel: 0.008; round: 0.010; outline: [-0.090,0.006, -0.086,0.044, -0.044,0.044, -0.024,0.026, -0.026,-0.006, -0.074,-0.006] } // locking lugs
+    Extrusion { width: 0.11; bevel: 0.008; round: 0.010 // locking lugs
+        outline: [-0.090,0.006, -0.086,0.044, -0.044,0.044, -0.024,0.026, -0.026,-0.006, -0.074,-0.006] }
     Extrusion { width: 0.028; round: 0.008; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // the lug that runs in the carrier's cam track
     PiecePlate {
         id: extractor; at: "-0.03,-0.04,0.02"; endAngles: "0,0,12"
-        material: "parkerised"; width: 0.014; middle: -0.051; bevel: 0.003; round: 0.003; outline: [-0.112,0.010, -0.112,0.030, -0.050,0.033, -0.012,0.030, -0.012,0.010, -0.050,0.007]
+        material: "parkerised"; width: 0.014; middle: -0.051; bevel: 0.003; round: 0.003
+        outline: [-0.112,0.010, -0.112,0.030, -0.050,0.033, -0.012,0.030, -0.012,0.010, -0.050,0.007]
         Pin { material: "steel"; x: -0.048; z: 0.020; bevel: 0.001; radius: 0.005; from: -0.05; to: -0.0595 } // on which it turns
     }
     FiringPin {

@@ -182,7 +182,8 @@ ModelScene {
         fittedAt: "0.88,0,0"; seatRadius: 0.6; Stretch { to: "1.38,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: striker.On
         Lathe { profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
-        Extrusion { material: "steel"; width: 0.062; bevel: 0.014; round: 0.010; outline: [0.262,-0.088, 0.262,0.088, 0.330,0.090, 0.356,0.066, 0.356,-0.066, 0.330,-0.090] } // its two lugs
+        Extrusion { material: "steel"; width: 0.062; bevel: 0.014; round: 0.010 // its two lugs
+            outline: [0.262,-0.088, 0.262,0.088, 0.330,0.090, 0.356,0.066, 0.356,-0.066, 0.330,-0.090] }
         Lathe { profile: [1.10,0.058, 1.11,0.072, 1.19,0.072, 1.20,0.062] }
         Node { // the handle
             angles: "18,0,0"

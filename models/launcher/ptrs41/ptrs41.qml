@@ -111,7 +111,8 @@ ModelScene {
         pushedHomeWhen: magazineCover.held && magazineCover.out < 0.6 // the cover presses it up as it closes
         givesWay: 0.08; sounds: "steelMagazine"
         Extrusion { width: 0.010; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01
-            outline: [0.40,-0.075, 0.40,-0.31, 0.43,-0.345, 0.63,-0.385, 0.63,-0.055, 0.50,-0.055, 0.47,-0.075]; slots: [0.47,-0.15, 0.47,-0.27, 0.05, 0.56,-0.15, 0.56,-0.285, 0.05] }
+            outline: [0.40,-0.075, 0.40,-0.31, 0.43,-0.345, 0.63,-0.385, 0.63,-0.055, 0.50,-0.055, 0.47,-0.075]
+            slots: [0.47,-0.15, 0.47,-0.27, 0.05, 0.56,-0.15, 0.56,-0.285, 0.05] }
         Pressed { y: 0.071; bothSides: true; line: [0.425,-0.105, 0.60,-0.105]; width: 0.018; out: 0.005; soft: 0.006; count: 2; step: "0,0,-0.225" }
         Block { width: 0.034; middle: 0.052; bothSides: true; bevel: 0.004; corners: [0.50,-0.064, 0.63,-0.052] } // lips
         Block { width: 0.136; bevel: 0.003; corners: [0.62,-0.38, 0.635,-0.07] }

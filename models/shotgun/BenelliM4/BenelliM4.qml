@@ -158,8 +158,9 @@ ModelScene {
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         Lathe { axis: 0.10; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
-        Extrusion { width: 0.044; bevel: 0.008; round: 0.006; outline: [0.505,0.034, 0.505,0.166, 0.548,0.166, 0.562,0.150, 0.562,0.050, 0.548,0.034] } // locking lugs
-        Pressed { material: "engraved"; y: -0.044; line: [0.672,0.086, 0.735,0.112]; width: 0.026; out: 0.003; soft: 0.001 } // the cam's slot, which its pin goes through
+        Extrusion { width: 0.044; bevel: 0.008; round: 0.006 // locking lugs
+            outline: [0.505,0.034, 0.505,0.166, 0.548,0.166, 0.562,0.150, 0.562,0.050, 0.548,0.034] }
+        Pressed { material: "engraved"; y: -0.044; line: [0.672,0.086, 0.735,0.112]; width: 0.026; out: 0.003; soft: 0.001 } // the slot of its pin
         // the ejector: its spring throws out what nothing holds against the bolt any more
         DrivenRod { by: feed.Empty; at: "0.485,0.028,0.125"; slidesBy: "-0.02,0,0"; material: ""; bevel: 0.002; from: 0.473; to: 0.56 }
         PiecePlate { id: extractor; at: "0.58,-0.05,0.1"; homeAngles: "0,0,0"; endAngles: "0,0,8"; width: 0.010; corners: [0.468,0.088, 0.60,0.112] }

@@ -183,9 +183,11 @@ ModelScene {
         freeWhen: carrier.Off
         soundFallDown: "fallSteel"
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.045, -0.10,0.047, -0.10,0.058, -0.02,0.058, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
-        Extrusion { width: 0.136; bevel: 0.008; round: 0.010; outline: [-0.090,0.006, -0.086,0.044, -0.044,0.044, -0.024,0.026, -0.026,-0.006, -0.074,-0.006] } // locking lugs
+        Extrusion { width: 0.136; bevel: 0.008; round: 0.010 // locking lugs
+            outline: [-0.090,0.006, -0.086,0.044, -0.044,0.044, -0.024,0.026, -0.026,-0.006, -0.074,-0.006] }
         Extrusion { width: 0.028; round: 0.008; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
-        PiecePlate { id: extractor; at: "-0.03,-0.058,0.02"; endAngles: "0,0,12"; material: "parkerised"; width: 0.014; middle: -0.064; bevel: 0.003; round: 0.003
+        PiecePlate { id: extractor; at: "-0.03,-0.058,0.02"; endAngles: "0,0,12"; material: "parkerised"; width: 0.014; middle: -0.064; bevel: 0.003
+            round: 0.003
             outline: [-0.112,0.010, -0.112,0.030, -0.050,0.033, -0.012,0.030, -0.012,0.010, -0.050,0.007] }
         FiringPin { id: striker; at: "0.36,0,0.02"; slidesBy: "-0.02,0,0"; from: -0.08; to: 0.41 }
     }

@@ -117,7 +117,7 @@ ModelScene {
             outline: [0.478,-0.07, 0.478,0.165, 0.63,0.219, 0.787,0.231, 0.915,0.205, 0.925,0.165, 0.90,0.12, 0.875,-0.05, 0.80,-0.125, 0.56,-0.165] }
         Pressed { material: "steel"; y: 0.044; bothSides: true; round: 0.02; out: -0.008; soft: 0.004 // the carriers swing past it
             outline: [0.500,-0.080, 0.498,0.050, 0.63,0.050, 0.70,0.010, 0.875,0.010, 0.862,-0.045, 0.790,-0.095, 0.66,-0.082] }
-        Extrusion { material: "steel"; width: 0.018; middle: 0.035; bothSides: true; bevel: 0.006; round: 0.02 // it stands on the lever with two cheeks, beside the mainspring
+        Extrusion { material: "steel"; width: 0.018; middle: 0.035; bothSides: true; bevel: 0.006; round: 0.02 // it stands on the lever with two cheeks
             outline: [0.52,-0.175, 0.52,-0.10, 0.84,-0.06, 0.880,-0.04, 0.895,-0.175] }
         Pin { material: "engraved"; x: 0.60; z: -0.12; bevel: 0; radius: 0.026; length: 0.0895 } // the hole of its pin
         Extrusion { width: 0.11; bevel: 0.012; round: 0.02

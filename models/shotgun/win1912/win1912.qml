@@ -157,7 +157,8 @@ ModelScene {
         freeWhen: guard.Off && foreEnd.Closed; leavesWhen: lifter.Empty; fitsWhen: bolt.On
         sounds: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: -0.058; bevel: 0.003; round: 0.01
-            outline: [0.33,-0.075, 0.33,-0.045, 0.60,-0.035, 0.66,-0.045, 0.66,-0.08, 0.58,-0.085, 0.45,-0.10, 0.42,-0.08]; slots: [0.625,-0.06, 0.625,-0.06, 0.018] }
+            outline: [0.33,-0.075, 0.33,-0.045, 0.60,-0.035, 0.66,-0.045, 0.66,-0.08, 0.58,-0.085, 0.45,-0.10, 0.42,-0.08]
+            slots: [0.625,-0.06, 0.625,-0.06, 0.018] }
         Pressed { material: "steel"; y: -0.063; line: [0.37,-0.060, 0.57,-0.058]; width: 0.014; out: 0.004; soft: 0.005 }
     }
     SlidingPart {
