@@ -408,7 +408,7 @@ ModelScene {
         id: gun
         TakeApart {
             still: !cover.Off
-            Step { name: "cocked, empty"; brings: grip.On; reaches: slide.FarBack; still: belt.Off && bullet.Unfired // the grip's sear holds it
+            Step { name: "cocked, empty"; brings: grip.On; reaches: slide.FarBack && trigger.Released; still: belt.Off && bullet.Unfired // the sear holds it
                 shows: [slide, bolt, handle, cover, belt] }
             Step { brings: barrel.Off }
             Step { name: "gas parts off"; brings: heatCover.Off && regulator.Off && gasTube.Off; shows: [barrel, heatCover, gasTube, regulator] }

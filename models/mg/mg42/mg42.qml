@@ -432,7 +432,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: belt.Off && cover.Open; still: feed.Empty && barrelDoor.Folded; judgedWhen: !bullet.Unfired; shows: [cover, belt] }
-            Step { name: "cocked, empty"; brings: buffer.On && grip.On; reaches: feed.Empty && slide.FarBack && tray.Open
+            Step { name: "cocked, empty"; brings: buffer.On && grip.On; reaches: feed.Empty && slide.FarBack && trigger.Released && tray.Open
                 still: barrelDoor.Folded && bullet.Unfired; shows: [tray, cockingSlide, slide] }
             Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: shut }
             Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: shut; through: [walls, slide] }
