@@ -165,7 +165,7 @@ ModelScene {
         id: recoil; material: "steel"
         tableAt: "1.2,0,1.08"; mass: 0.05
         fittedAt: "0.50,0,0.06"; drawnTo: "0.50,0,0.28"; letGo: Stretch.Stays
-        freeWhen: slide.Off && receiver.Off; pushedHomeWhen: !slide.Off || !receiver.Off
+        freeWhen: slide.Off; leavesWhen: receiver.Off; pushedHomeWhen: !slide.Off || !receiver.Off
         covers: true; lockedWhen: recoil.On && !receiver.Off; handsTo: slide; handsWhen: !slide.Off
         Rod { axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }
         Block { bevel: 0.006; round: 0.01; corners: [0.64,0.0, 0.662,0.10] }
