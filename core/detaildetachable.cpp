@@ -51,7 +51,7 @@ void DetailDetachable::enter(int next, const QString &sound)
 
 void DetailDetachable::joinWeapon()
 {
-    hangOn(fittedTo); // its new angles are relative to that node
+    hangOn(holder()); // its new angles are relative to that node
     m_body.reset();
     addSupport();
 }
@@ -127,14 +127,14 @@ void DetailDetachable::moveUnderFinger()
 // In the hand it has the angles at which it fits the part that carries its seat. If that one stands open, it counts as closed.
 void DetailDetachable::beCarried()
 {
-    hangOn(fittedTo); // its angles in the hand are relative to that
+    hangOn(holder()); // its angles in the hand are relative to that
     finger.carriedFar = std::max(finger.carriedFar, finger.offset().length());
     moveUnderFinger();
-    const auto *holder = qobject_cast<const Detail *>(fittedTo);
-    const bool canBeOpen = holder && holder != game->rootDetail && !holder->isOff();
-    if (!canBeOpen) return turnToward(handAngles, turnSpeed, Unslowed);
-    const QQuaternion closed = holder->localRotation().conjugated() * QQuaternion::fromEulerAngles(holder->homeAngles);
-    turnToward((closed * QQuaternion::fromEulerAngles(handAngles)).toEulerAngles(), turnSpeed, Unslowed);
+    const auto *carrier = qobject_cast<const Detail *>(holder());
+    const bool canBeOpen = carrier && carrier != game->rootDetail && !carrier->isOff();
+    if (!canBeOpen) return turnToward(anglesInHand(), turnSpeed, Unslowed);
+    const QQuaternion closed = carrier->localRotation().conjugated() * QQuaternion::fromEulerAngles(carrier->homeAngles);
+    turnToward((closed * QQuaternion::fromEulerAngles(anglesInHand())).toEulerAngles(), turnSpeed, Unslowed);
 }
 
 void DetailDetachable::onContact(const Contact &contact)

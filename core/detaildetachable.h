@@ -36,6 +36,7 @@ public:
     bool isBeyondTable(QVector3D middle) const; // with its middle there it has left the space for loose parts
     void comeBack(); // from there
     Body *body() const { return m_body.get(); } // of what is loose
+    virtual Node *holder() const { return fittedTo; } // takes it along while it is fitted
 
 protected:
     void onTaken() override;
@@ -49,11 +50,12 @@ protected:
     void resetInPlace() override
     {
         m_stage = On;
-        hangOn(fittedTo);
+        hangOn(holder());
     }
 
     // --- loose ---
     void beCarried(); // follows the finger, and turns to its angles in the hand
+    virtual QVector3D anglesInHand() const { return handAngles; } // on the axes of its holder
     void fallFrom(const Pose &pose); // loose from now on, and out of the hand
     void dropOnTable(); // what is loose already: out of the finger, and aside if it lies over others
     virtual QQuaternion tableRotation() const; // how it lies there

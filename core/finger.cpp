@@ -24,8 +24,14 @@ void Finger::moveTo(QVector3D place)
 void Finger::letGo()
 {
     isHandedOn = tookLoose = tookFitted = hasMoved = false;
-    ahead = 0;
     drawn = m_drawnBefore = {};
+}
+
+Finger Finger::inOnePass() const
+{
+    Finger other = *this;
+    other.drawn = at - from;
+    return other;
 }
 
 // It is lifted in the middle of a tick, so its last movement is cut short: the one before counts, too.

@@ -119,7 +119,7 @@ const Node *Hints::shownWith(const Node *node) const
 Pose Hints::placeOfClip(const Node *part) const
 {
     const auto *detachable = qobject_cast<const DetailDetachable *>(part);
-    const Detail *holder = Detail::ownerOf(detachable ? detachable->fittedTo : part->hangsOn()); // such as that bolt
+    const Detail *holder = Detail::ownerOf(detachable ? detachable->holder() : part->hangsOn()); // such as that bolt
     if (!holder || !isInClip(holder)) return m_game->rootDetail->worldPose();
     if (isShown(holder)) return placeOfClip(holder); // it moves, too, and both go the same way
     return holder->worldPose() * inClip(holder, m_movement->from).inverse();

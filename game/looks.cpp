@@ -53,7 +53,7 @@ static bool isInTheWay(const Node *cover, const StepRow &row)
         if (each.isMet()) return false;
         const auto *part = qobject_cast<const DetailDetachable *>(each.part);
         const bool willBeFitted = part && part->isOff();
-        return Detail::areTogether(willBeFitted ? part->fittedTo : each.part, cover);
+        return Detail::areTogether(willBeFitted ? part->holder() : each.part, cover);
     });
 }
 

@@ -180,7 +180,7 @@ private:
     {
         const auto *part = qobject_cast<const Detail *>(m_scene.find(name));
         const auto *fitted = qobject_cast<const DetailDetachable *>(taken);
-        const Mover *carrier = name == "home" && fitted ? qobject_cast<const Mover *>(fitted->fittedTo) : part; // the spot moves with it
+        const Mover *carrier = name == "home" && fitted ? qobject_cast<const Mover *>(fitted->holder()) : part; // the spot moves with it
         if (!carrier) return {};
         if (part && part != taken) spot = spotOf(part);
         return m_scene.camera->toScreen(carrier->planToWorld() * spot).toVector2D();

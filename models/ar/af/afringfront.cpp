@@ -8,7 +8,7 @@ class AfRingFront : public SlidingPart {
     {
         SlidingPart::onMove();
         if (m_stage <= Unlatched || ringBack->isOff()) return;
-        const Way *way = m_stretches[m_stage - 1]->way;
+        const Way *way = stretches()[m_stage - 1]->way;
         const float to = way->fractionAt(ringBack->worldPosition() + way->span().normalized() * Behind);
         if (to > out()) setOut(std::min(to, 1.0f));
     }

@@ -234,7 +234,7 @@ ModelScene {
         SideGroove { y: 0.055; line: [-0.02,0.122, 0.42,0.122] }
         Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [-0.115,0.10, -0.065,0.13] } // seat of the handle
     }
-    TwoSeatPart {
+    SlidingPart {
         id: handle; material: "parkerised"
         fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (!stockRoot.Off || carrier.back < 0.99)

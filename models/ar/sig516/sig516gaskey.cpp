@@ -4,14 +4,14 @@
 // which shuts the gas off: then every shot is loaded by hand. Held on, it comes out.
 class Sig516GasKey : public SlidingPart {
     Q_OBJECT
-    SCENE_TELLS(bool, shut, m_roll != 0)
+    SCENE_TELLS(bool, shut, !m_turned.isNull())
     SCENE_REQUIRED(float, shutAt) // degrees round its own length
 protected:
     void onLetGo() override
     {
         constexpr int Unscrewed = 1; // its first stretch
         if (!isOff() && m_stage <= Unscrewed && finger.tookFitted) {
-            m_roll = shut() ? 0 : shutAt;
+            m_turned = {shut() ? 0 : shutAt, 0, 0};
             updatePose();
             game->trace(objectName() + (shut() ? ": shut" : ": open"));
             audio->play("latchLight");
@@ -21,7 +21,7 @@ protected:
     void onMove() override
     {
         SlidingPart::onMove();
-        if (isOff()) m_roll = 0; // as it goes on again
+        if (isOff()) m_turned = {}; // as it goes on again
     }
 };
 

@@ -121,7 +121,7 @@ private:
         m_stroke = Still;
         m_toTray = 0;
     }
-    bool isDrawnToRear() const { return feed->stack != this; } // rimmed rounds: out of their links, and so before the belt has moved
+    bool isDrawnToRear() const { return feed->well.stack != this; } // rimmed rounds: out of their links, and so before the belt has moved
     float stowed() const { return m_end ? m_end->stowed : 0; } // 0 in the feed .. 1 in its box
     void layOutEmptyLinks()
     {
@@ -199,7 +199,7 @@ public:
         if (game->isAttaching() && end) stack->reload(0);
     }
 protected:
-    bool canFit() const override { return (end || stack->count > 0) && Magazine::canFit(); }
+    bool canFit(const Seat &seat) const override { return (end || stack->count > 0) && Magazine::canFit(seat); }
     void onMove() override
     {
         const bool linksFallOff = isFitted() && rounds().advance(fed());

@@ -19,9 +19,8 @@ RoundsBeside {
             stack: beside.stack; fittedAt: top; seatRadius: 0.2; mass: 0.02
             Stretch { name: "Rising"; to: top.plus(way.times(0.7)); byItself: true } // under a resting finger
             Stretch { to: top.plus(way); byItself: risesOut }
-            orInto: tray ? onTray : null; otherStack: tray
+            otherStack: tray
             OtherSeat {
-                id: onTray
                 fittedAt: lies
                 Stretch { name: "Rising"; to: lies.plus(wayFromTray.times(0.7)); byItself: true }
                 Stretch { to: lies.plus(wayFromTray) }

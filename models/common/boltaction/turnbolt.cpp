@@ -2,6 +2,12 @@
 
 SCENE_TYPE(TurnBolt)
 
+void TurnBolt::onRead()
+{
+    Carrier::onRead();
+    m_seats.front().angles = handAngles; // so it leaves its stroke
+}
+
 void TurnBolt::resetInPlace()
 {
     Carrier::resetInPlace();

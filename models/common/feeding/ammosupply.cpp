@@ -1,4 +1,5 @@
 #include "ammosupply.h"
+#include "refillable.h"
 #include "core/game.h"
 #include "engine/footprint.h"
 #include "engine/visiblebounds.h"
@@ -12,6 +13,12 @@ void AmmoSupply::onSceneStart()
     connect(game, &Game::bringsRounds, this, &AmmoSupply::bringRounds);
 }
 
+static bool takesRounds(Node *part)
+{
+    const auto *holder = dynamic_cast<const Refillable *>(part);
+    return holder && holder->takesRounds();
+}
+
 void AmmoSupply::begin()
 {
     visible = game->isFiring();
@@ -21,7 +28,7 @@ void AmmoSupply::begin()
 void AmmoSupply::bringRounds(Detail *to, bool isClick)
 {
     QList<SlidingPart *> takers = scene->all<SlidingPart>();
-    takers.removeIf([](const SlidingPart *part) { return !part->takesRounds(); });
+    takers.removeIf([](SlidingPart *part) { return !takesRounds(part); });
     auto *taker = qobject_cast<SlidingPart *>(to);
     const bool isForOne = takers.contains(taker);
     const bool isForNone = !isClick && !isForOne && !(to && to->isOff());
@@ -34,13 +41,13 @@ void AmmoSupply::bringRounds(Detail *to, bool isClick)
 
 void AmmoSupply::onContact(const Contact &contact)
 {
-    if (auto *part = qobject_cast<SlidingPart *>(contact.other); part && part->isOff() && part->takesRounds()) fill(part);
+    if (auto *part = qobject_cast<SlidingPart *>(contact.other); part && part->isOff() && takesRounds(part)) fill(part);
 }
 
 // The part stays where the user has laid it, unless it covers the ammunition.
 void AmmoSupply::fill(SlidingPart *part)
 {
-    part->fill();
+    dynamic_cast<Refillable *>(part)->fill();
     game->tell(Texts::FullyLoaded);
     if (Footprint(*scene, shapesOn(part)).meets({*scene, shapesOn(this)})) part->layOnTableAnew();
 }

@@ -21,10 +21,12 @@ void Feed::setUp()
 {
     Fireable::setUp();
     m_round = scene->create<Round>(game->round, this);
+    well = {magazine, stack, feedWay};
 }
 
 void Feed::begin()
 {
+    well = {magazine, stack, feedWay};
     unload();
     m_source = stack;
     isBoltBehindRound = false;
@@ -46,7 +48,7 @@ void Feed::take(RoundStack *from)
 {
     m_source = from;
     m_round->show(from->top()->isFired);
-    putOn(Feeding, from == tray ? feedWay->next : feedWay);
+    putOn(Feeding, from == tray ? well.feedWay->next : well.feedWay);
     putOnWay(startFrom(from)->worldPosition());
     setLocalAngles(from == tray ? QVector3D() : lipsAngle);
     m_round->setLocalPosition({0, from->topSide(), 0}); // rounds can come from the left and the right lip in turn
@@ -74,9 +76,9 @@ Texts::TextLine Feed::whyNoShot() const
     if (m_state != Empty && !isFired()) return Texts::NoText;
     const bool canTakeNext = isLaidIn() || (hasRoundToFeed() && reachesRoundsWhen());
     if (canTakeNext) return carrier->isOpenBolt() ? Texts::NoText : Texts::NotReady;
-    if (const auto *own = qobject_cast<const Magazine *>(magazine)) return own->howToLoad();
-    // such as a tube: from `stack` none can be taken now
-    const auto isFilled = [this](const RoundStack *each) { return each != stack && each->count > 0 && !Detail::looseOwnerOf(each); };
+    if (const auto *own = qobject_cast<const Magazine *>(well.magazine)) return own->howToLoad();
+    // such as a tube: from its stack none can be taken now
+    const auto isFilled = [this](const RoundStack *each) { return each != well.stack && each->count > 0 && !Detail::looseOwnerOf(each); };
     if (std::ranges::none_of(scene->all<RoundStack>(), isFilled)) return Texts::NothingToFire;
     return game->isAssembled() ? Texts::NotReady : Texts::NotAssembled;
 }
@@ -117,7 +119,7 @@ void Feed::giveBack()
 // It stays just in front of the bolt's face, however steep the way is. On the ramp its nose rises to the bore.
 void Feed::rideBeforeBolt()
 {
-    const Way *intoChamber = feedWay->next;
+    const Way *intoChamber = well.feedWay->next;
     if (boltAt() <= behindChamber(intoChamber->worldPosition())) ownWay = intoChamber;
     const float from = behindChamber(ownWay->worldPosition()), to = behindChamber(ownWay->end->worldPosition());
     const float gone = std::clamp((from - boltAt()) / (from - to), 0.0f, 1.0f);
@@ -165,7 +167,7 @@ bool Feed::isDrawnOut() const
 
 void Feed::onCheckState()
 {
-    RoundStack *next = isLaidIn() ? tray : stack;
+    RoundStack *next = isLaidIn() ? tray : well.stack;
     const bool canTakeNext = canTakeFrom(next);
     const bool wasBehindRound = isBoltBehindRound;
     isBoltBehindRound = canTakeNext && isBoltBehind(startFrom(next));

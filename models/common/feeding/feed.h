@@ -39,7 +39,7 @@ class Feed : public Fireable {
     SCENE_OPTION(QVector3D, lipsAngle, {}) // the round's angles at the lips
     SCENE_OPTION(QVector3D, rampAngle, {}) // the round's angles when its base is at `ramp`
     SCENE_OPTION(QVector3D, ejectAngle, QVector3D(0, 0, 20)) // the round's angles when it is thrown out
-    SCENE_TELLS(bool, ranDry, magazine->isFitted() && stack->count == 0) // the follower of an empty magazine is up
+    SCENE_TELLS(bool, ranDry, well.magazine->isFitted() && well.stack->count == 0) // the follower of an empty magazine is up
     SCENE_STATES(Feeding, Chambered, Empty) // the round is on its way from the magazine; in the chamber or on the bolt; gone
     Feed() { visible = false; }
 
@@ -56,11 +56,20 @@ class Feed : public Fireable {
     Texts::TextLine whyNoShot() const override;
     virtual void toChamber(); // a round is in the chamber
     void giveBack(); // one that is not in the chamber yet lies in the magazine or on the tray again
-    bool hasRoundToFeed() const { return magazine->isFitted() && stack->hasTop(); }
+    bool hasRoundToFeed() const { return well.magazine->isFitted() && well.stack->hasTop(); }
     // the stack's top round has left it, and is seen here instead
     bool hasTakenTopOf(const RoundStack *from) const { return m_state == Feeding && visible && m_source == from; }
-    virtual bool isBoltOverTop() const { return magazine->isFitted() && hasBolt() && reachesRoundsWhen() && !isBoltBehind(feedWay); }
+    virtual bool isBoltOverTop() const
+    {
+        return well.magazine->isFitted() && hasBolt() && reachesRoundsWhen() && !isBoltBehind(well.feedWay);
+    }
     bool isFired() const { return m_round->isFired; } // what is in the chamber is only a case
+    // What feeds it now: as the scene says, until another magazine that fits goes in
+    struct Well {
+        Detail *magazine = nullptr;
+        RoundStack *stack = nullptr;
+        const Way *feedWay = nullptr;
+    } well;
     bool isBoltBehindRound = false; // the next one, which it takes along when it closes
 
 protected:
@@ -81,7 +90,7 @@ private:
     {
         return hasBolt() && (source == tray ? isLaidIn() : reachesRoundsWhen() && hasRoundToFeed());
     }
-    const Node *startFrom(const RoundStack *source) const { return source == tray ? static_cast<const Node *>(tray) : feedWay; }
+    const Node *startFrom(const RoundStack *source) const { return source == tray ? static_cast<const Node *>(tray) : well.feedWay; }
     void passRim()
     {
         if (extractor) extractor->setLocalAngles(extractor->endAngles);

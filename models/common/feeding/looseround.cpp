@@ -25,7 +25,7 @@ LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
 
 void LooseRound::setUp()
 {
-    TwoSeatPart::setUp();
+    SlidingPart::setUp();
     stack->looseRounds += this;
     if (otherStack) otherStack->looseRounds += this;
     m_round = scene->create<Round>(game->round, this);
@@ -35,7 +35,7 @@ void LooseRound::setUp()
 void LooseRound::layOnTable()
 {
     m_round->show(false);
-    TwoSeatPart::layOnTable(); // which hides it again where none is loaded
+    SlidingPart::layOnTable(); // which hides it again where none is loaded
     if (spare) vanish();
 }
 
@@ -43,28 +43,23 @@ void LooseRound::onMove()
 {
     if (!visible && !spare && stack->isRestocked && game->isFiring()) layOnTable(); // loaded into either stack, it is back
     if (!visible) return;
-    SlidingPart::onMove(); // not TwoSeatPart's, which chooses the nearer seat: onCheckState and onLetGo try both
+    SlidingPart::onMove();
     if (!isOff()) target()->feed->giveBack(); // what the bolt has begun to push stands in its way
 }
 
-void LooseRound::onCheckState()
+bool LooseRound::canFit(const Seat &seat) const
 {
-    const bool wasOff = isOff();
-    TwoSeatPart::onCheckState();
-    if (!orInto || !wasOff || !isOff()) return;
-    changeSeat(); // it may go into the other one
-    TwoSeatPart::onCheckState();
-    if (isOff() && m_isElsewhere) changeSeat(); // a loose round is always in its first seat, so that its states have the names of that one
+    const TopLoadedStack *into = behind(seat);
+    if (!into || (isFired() && !takesCases) || (!game->isFiring() && !anytime)) return false;
+    const bool isDoorDown = into == otherStack && seat.lastWay()->span().y() < -0.1f; // the port is in the side that lies down
+    return into->letsRoundIn() && !into->isUnderClip() && !isDoorDown;
 }
 
-// Let go over either seat, the round goes in there.
 void LooseRound::onLetGo()
 {
-    const bool isBrought = finger.tookLoose && (!isOff() || isOverWay());
+    const bool isBrought = finger.tookLoose && (!isOff() || isOverWay(m_seats.front()));
     if (isBrought && stack->full() && game->isFiring()) game->tell(Texts::FullyLoaded);
-    if (isOff() && orInto && !(isOverWay() && canFit())) changeSeat();
-    TwoSeatPart::onLetGo();
-    if (isOff() && m_isElsewhere) changeSeat();
+    SlidingPart::onLetGo();
 }
 
 void LooseRound::onFitted()
@@ -75,7 +70,7 @@ void LooseRound::onFitted()
 
 void LooseRound::rise(const TopLoadedStack *from, bool isFired)
 {
-    if (target() != from) changeSeat();
+    m_seat = from == stack ? &m_seats.front() : &m_seats.back();
     m_round->show(isFired);
     startLeaving();
 }

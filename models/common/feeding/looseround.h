@@ -1,13 +1,12 @@
 // A round that lies loose, to be pressed into the open magazine. What comes out of the weapon lies loose, too: cases can't be loaded.
 #pragma once
-#include "models/common/moving/twoseatpart.h"
+#include "models/common/moving/slidingpart.h"
 #include "toploadedstack.h"
 
-class LooseRound : public TwoSeatPart { // its stretches lead from its place in the magazine to above the magazine's mouth
+class LooseRound : public SlidingPart { // its stretches lead from its place in the magazine to above the magazine's mouth
     Q_OBJECT
     SCENE_NEIGHBOUR(TopLoadedStack *, stack)
-    SCENE_OPTION(TopLoadedStack *, otherStack, nullptr) // needed for a second seat: the one into which that leads
-    Q_PROPERTY(Way *otherSeat READ otherSeat) // for walk-throughs
+    SCENE_OPTION(TopLoadedStack *, otherStack, nullptr) // the one into which its OtherSeat leads; without it, it does not fit there
     SCENE_OPTION(bool, spare, false) // hidden until a round is thrown out or taken out of the magazine
     SCENE_OPTION(bool, takesCases, false) // a case can be loaded like a round; it does not fire
     SCENE_OPTION(bool, anytime, false) // the round can also be loaded outside firing mode
@@ -17,8 +16,6 @@ public:
         accessory = true;
         soundUnlock = soundHome = QString(); // the magazine is heard
     }
-    Way *otherSeat() const { return orInto && orInto->fault().isEmpty() ? orInto->stretches().back()->way : nullptr; }
-    QString fault() const override { return orInto && !otherStack ? "its second seat needs an otherStack" : TwoSeatPart::fault(); }
     static LooseRound *nextOut(const Scene &scene, bool isFired = false); // to be shown as what comes out of the weapon; or null
     void layOnTable() override;
     void rise(const TopLoadedStack *from, bool isFired);
@@ -28,30 +25,24 @@ public:
     float passedInto(const TopLoadedStack *into) const
     {
         if (m_stage <= On || target() != into) return 0;
-        if (m_stage < m_stretches.size()) return 1;
+        if (m_stage < stretches().size()) return 1;
         return std::max(0.01f, 1 - out()); // dropped right over the mouth, it has begun to go in
     }
     // how far it presses the other rounds down there, 0 .. 1: on its first stretch
     float pressedInto(const TopLoadedStack *into) const { return m_stage == 1 && target() == into ? 1 - out() : 0; }
 
 protected:
-    bool canFit() const override
-    {
-        if (isFired() && !takesCases) return false;
-        if (!game->isFiring() && !anytime) return false;
-        return target()->letsRoundIn() && !target()->isUnderClip() && !isDoorDown();
-    }
-    Texts::TextLine whyNotOn() const override { return stack->full() ? Texts::FullyLoaded : TwoSeatPart::whyNotOn(); }
+    bool canFit(const Seat &seat) const override;
+    Texts::TextLine whyNotOn() const override { return stack->full() ? Texts::FullyLoaded : SlidingPart::whyNotOn(); }
     void setUp() override;
     void onLetGo() override;
     void onMove() override;
-    void onCheckState() override;
     void onFitted() override;
 private:
     int usefulness(bool asCase) const;
-    TopLoadedStack *target() const { return m_isElsewhere ? otherStack : stack; } // through the door it uses
+    TopLoadedStack *target() const { return behind(*m_seat); }
+    TopLoadedStack *behind(const Seat &seat) const { return &seat == &m_seats.front() ? stack : otherStack; }
     Round *m_round = nullptr;
-    bool isDoorDown() const { return m_isElsewhere && lastWay()->span().y() < -0.1f; } // the port is in the side that lies down
 };
 
 // The rounds that lie beside a weapon, to be loaded, and hidden ones for those that come out of it: of these the last appears first.

@@ -12,13 +12,15 @@ protected:
     void onMove() override
     {
         constexpr float Pressed = 0.95f, Down = -0.05f; // fraction of its way; units by which the finger has moved
+        Magazine *inWell = qobject_cast<Magazine *>(magazine->stack->feed->well.magazine); // of several that fit
+        if (!inWell) inWell = magazine;
         const bool wasPressed = fraction() > Pressed;
         springToward(held, 2);
-        const bool isStuck = magazine->isFitted() && !magazine->canLeave();
-        if (!held || magazine->isOff() || isStuck) return;
+        const bool isStuck = inWell->isFitted() && !inWell->canLeave();
+        if (!held || inWell->isOff() || isStuck) return;
         const bool isJustPressed = fraction() > Pressed && !wasPressed; // once for each press, or a magazine that is put back would rattle
-        if (isJustPressed && magazine->isFitted() && letsGoWhen()) magazine->startLeaving(dropsBy);
-        if (drawsOut && finger.offset().z() < Down) handFingerTo(magazine);
+        if (isJustPressed && inWell->isFitted() && letsGoWhen()) inWell->startLeaving(dropsBy);
+        if (drawsOut && finger.offset().z() < Down) handFingerTo(inWell);
     }
 };
 
@@ -36,12 +38,12 @@ Magazine::Magazine()
 QString Magazine::fault() const
 {
     if (fallsOutWhen.isGiven() && !outlet) return "it needs an outlet to fall out";
-    return feedWay && !isSet(feedWay->then) ? "its feedWay must lead on to the chamber" : TwoSeatPart::fault();
+    return feedWay && !isSet(feedWay->then) ? "its feedWay must lead on to the chamber" : SlidingPart::fault();
 }
 
 std::vector<Pose> Magazine::ends() const
 {
-    std::vector<Pose> all = TwoSeatPart::ends();
+    std::vector<Pose> all = SlidingPart::ends();
     if (game->isFiring()) all.push_back(tablePose());
     return all;
 }
@@ -50,7 +52,7 @@ void Magazine::onAllBegun()
 {
     stack->reload(game->isFiring() ? firingWith : startsWith);
     if (leftOut && game->isAttaching()) vanish();
-    if (isFitted() && !stack->feed->magazine->isFitted()) feedWeapon(); // the last game ended with another magazine in the well
+    if (isFitted()) feedWeapon();
 }
 
 void Magazine::fill()
@@ -65,20 +67,17 @@ void Magazine::fill()
 // On the table the magazine lies as the weapon does, or flat beside it, even if the half of the weapon that carries it is open.
 QQuaternion Magazine::tableRotation() const
 {
-    if (fittedTo == game->rootDetail) return TwoSeatPart::tableRotation();
+    if (fittedTo == game->rootDetail) return SlidingPart::tableRotation();
     return game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(handAngles) *
            QQuaternion::fromEulerAngles(homeAngles).conjugated();
 }
 
-// When several magazines fit, the one in the well feeds the weapon, and the catch releases that one.
+// When several magazines fit, the one in the well feeds the weapon.
 void Magazine::feedWeapon()
 {
     Feed *feed = stack->feed;
-    if (m_isElsewhere || !qobject_cast<Magazine *>(feed->magazine)) return; // the weapon is not fed by a magazine directly
-    if (auto *lock = scene->find<MagazineCatch>()) lock->magazine = this;
-    feed->magazine = this;
-    feed->stack = stack;
-    if (feedWay) feed->feedWay = feedWay;
+    const bool isFedDirectly = qobject_cast<Magazine *>(feed->magazine);
+    if (isFedDirectly && !elsewhere()) feed->well = {this, stack, feedWay ? feedWay : feed->feedWay};
 }
 
 // The empty clip falls out, and is filled again a second later.

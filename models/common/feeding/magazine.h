@@ -2,9 +2,10 @@
 // are filled again at the ammunition box. A clip that goes into the weapon together with its rounds has an outlet, and falls out there.
 #pragma once
 #include "feed.h"
-#include "models/common/moving/twoseatpart.h"
+#include "refillable.h"
+#include "models/common/moving/slidingpart.h"
 
-class Magazine : public TwoSeatPart {
+class Magazine : public SlidingPart, public Refillable {
     Q_OBJECT
     SCENE_NEIGHBOUR(RoundStack *, stack)
     SCENE_OPTION(Node *, outlet, nullptr) // the clip falls out here, along the z axis of this node
@@ -30,14 +31,14 @@ public:
     void onAllBegun() override;
 
 protected:
-    int stage() const override { return m_isElsewhere ? int(Off) : m_stage; } // Off also while it serves as a butt, in its other seat
+    int stage() const override { return elsewhere() ? int(Off) : m_stage; } // Off also while it serves as a butt, in its other seat
     QQuaternion tableRotation() const override;
     void onFitted() override // it clicks in, and the finger is done with it
     {
         dropFinger();
         feedWeapon();
     }
-    void onCheckState() override { isFitted() && fallsOutWhen() ? fallOut() : TwoSeatPart::onCheckState(); }
+    void onCheckState() override { isFitted() && fallsOutWhen() ? fallOut() : SlidingPart::onCheckState(); }
 private:
     void feedWeapon();
     void fallOut();

@@ -23,7 +23,7 @@ protected:
 private:
     float pressed(const QList<qreal> &byBolt, const QList<qreal> &byCarrier) const
     {
-        if (!feed->magazine->isFitted() || !feed->reachesRoundsWhen() || feed->carrier->state() == Carrier::Off) return 0;
+        if (!feed->well.magazine->isFitted() || !feed->reachesRoundsWhen() || feed->carrier->state() == Carrier::Off) return 0;
         return valueAt(feed->bolt->isOff() ? byCarrier : byBolt, feed->carrier->back());
     }
 };

@@ -52,7 +52,7 @@ Pose RoundStack::place(float depth, float side) const
 }
 
 bool RoundStack::isTopTaken() const { return feed->hasTakenTopOf(this); }
-bool RoundStack::isUnderBolt() const { return feed->stack == this && feed->isBoltOverTop(); }
+bool RoundStack::isUnderBolt() const { return feed->well.stack == this && feed->isBoltOverTop(); }
 
 void RoundStack::layOut()
 {

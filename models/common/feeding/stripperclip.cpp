@@ -1,8 +1,9 @@
 // A clip, set into its guide over the open action. A finger presses its rounds into the magazine.
 #include "feed.h"
+#include "refillable.h"
 #include "toploadedstack.h"
 
-class StripperClip : public SlidingPart { // its stretch leads from its place in the guide to above it
+class StripperClip : public SlidingPart, public Refillable { // its stretch leads from its place in the guide to above it
     Q_OBJECT
     SCENE_NEIGHBOUR(TopLoadedStack *, stack)
     SCENE_NEIGHBOUR(Node *, column) // the position of its lowest round's base; it moves down with the finger
@@ -37,7 +38,7 @@ protected:
         SlidingPart::onLetGo();
     }
     bool isHeldAtHome() const override { return true; } // the same finger then presses its rounds in
-    bool canFit() const override { return SlidingPart::canFit() && (!other || other->isOff()); }
+    bool canFit(const Seat &seat) const override { return SlidingPart::canFit(seat) && (!other || other->isOff()); }
     Texts::TextLine whyNotOn() const override { return stack->openWhen() ? SlidingPart::whyNotOn() : Texts::BoltForward; }
     void setUp() override
     {

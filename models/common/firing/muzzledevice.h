@@ -1,9 +1,9 @@
 // Brakes, flash hiders and silencers. The one on the muzzle decides how a shot flashes.
 #pragma once
 #include "flash.h"
-#include "models/common/moving/twoseatpart.h"
+#include "models/common/moving/slidingpart.h"
 
-class MuzzleDevice : public TwoSeatPart {
+class MuzzleDevice : public SlidingPart {
     Q_OBJECT
     SCENE_OPTION(bool, silences, false)
 public:

@@ -58,6 +58,6 @@ QString Trigger::whyNone() const
         return textAbout(drawn, isHeldByOthers ? Texts::NotAssembled : Texts::NotReady, scene->name());
     }
     if (!blockedWhen() && !disconnectsWhen()) return {}; // else all is ready, but the trigger does not reach its sear
-    if (const auto *feed = scene->find<Feed>(); feed && !feed->magazine->isFitted()) return Translation::text(Texts::MagazineNotHome);
+    if (const auto *feed = scene->find<Feed>(); feed && !feed->well.magazine->isFitted()) return Translation::text(Texts::MagazineNotHome);
     return Translation::text(game->isAssembled() ? Texts::SafetyIsOn : Texts::NotAssembled); // a cover can serve as a safety, too
 }

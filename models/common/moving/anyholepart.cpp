@@ -24,7 +24,7 @@ class AnyHolePart : public SlidingPart { // the scene lays it in its first hole,
 public:
     QString fault() const override
     {
-        if (m_stretches.size() > 1) return "it takes a single Stretch, which leads out of any of its holes";
+        if (stretches().size() > 1) return "it takes a single Stretch, which leads out of any of its holes";
         return nodesListed(holes).contains(hole) ? SlidingPart::fault() : "its own hole is none of its holes";
     }
     void begin() override
@@ -49,7 +49,7 @@ protected:
         for (AnyHolePart *own : std::as_const(m_aimedAt->pins))
             if (own->hole == m_aimedAt && own->isOff() && !own->held) return changePlaces(own);
     }
-    bool canFit() const override { return m_aimedAt->isFree() && SlidingPart::canFit(); }
+    bool canFit(const Seat &seat) const override { return m_aimedAt->isFree() && SlidingPart::canFit(seat); }
     // Carried, or with its hole taken by another pin, it turns to the free hole that is nearest on the screen.
     void onMove() override
     {
@@ -82,8 +82,7 @@ private:
     {
         m_aimedAt = next;
         lastWay()->setWorldPose(next->worldPose());
-        fittedTo = next->hangsOn();
-        lastWay()->hangOn(fittedTo); // a pin in a folding stock moves with the stock
+        m_seats.front().hangOn(next->hangsOn()); // a pin in a folding stock moves with the stock
     }
     QList<PinHole *> m_holes;
     PinHole *m_aimedAt = nullptr; // in which it is, or into which it would go

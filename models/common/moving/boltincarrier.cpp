@@ -20,11 +20,14 @@ protected:
     bool isDrawn() const override
     {
         if (!runsFreeWhen()) return SlidingPart::isDrawn();
-        const bool isDrawnOut = fractionDrawnOn(1) > -finger.fractionDrawn(unlocks); // rather than forward
+        const bool isDrawnOut = drawnOn(*stretches()[0]) > -finger.fractionDrawn(unlocks); // rather than forward
         return SlidingPart::isDrawn() && isDrawnOut && back > 0.7f;
     }
     void onFitted() override { back = 1; }
-    bool isOverWay() const override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
+    bool isOverWay(const Seat &seat) const override
+    {
+        return SlidingPart::isOverWay(seat) || (unlocks && isOver(unlocks, homeAngles, homeAngles));
+    }
     void resetInPlace() override
     {
         SlidingPart::resetInPlace();

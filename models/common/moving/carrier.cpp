@@ -11,12 +11,12 @@ void Carrier::setUp()
     for (const CarrierStop *stop : findChildren<CarrierStop *>(Qt::FindDirectChildrenOnly))
         if (!stop->on && !(std::abs(stop->placeOn(*stroke) - 0.5f) <= 0.5f)) report(stop, "the carrier's stroke never leads to this x");
     m_cycle = Cycle(60 / rate);
-    for (Stretch *stretch : std::as_const(m_stretches)) stretch->time = 0.1f;
+    for (Stretch *stretch : stretches()) stretch->time = 0.1f;
     const QVector3D alongStroke = (stroke->to - stroke->from).normalized();
-    const QVector3D out = m_stretches[0]->to - fittedAt;
+    const QVector3D out = stretches()[0]->to - fittedAt;
     const QVector3D aside = out - alongStroke * QVector3D::dotProduct(out, alongStroke);
     m_leavesAside = aside.length() > 0.5f * out.length();
-    QVector3D &fingerWayOff = m_stretches[0]->fingerWay;
+    QVector3D &fingerWayOff = stretches()[0]->fingerWay;
     if (fingerWayOff.isNull()) fingerWayOff = m_leavesAside ? aside : out; // a movement along its stroke must not draw it off
 }
 
@@ -145,7 +145,7 @@ bool Carrier::isDrawn() const
     if ((worldPosition() - firstWay()->worldPosition()).length() > Near) return false;
     constexpr float Wavers =
         0.2f; // fraction of the finger's movement that may go outward when the user only draws the carrier on its stroke
-    const float out = QVector3D::dotProduct(finger.drawnOnWeapon(), m_stretches[0]->fingerWay.normalized());
+    const float out = QVector3D::dotProduct(finger.drawnOnWeapon(), stretches()[0]->fingerWay.normalized());
     const float forward = -finger.drawnAlong(stroke); // pushed home, it stays on its stroke unless it is clearly drawn off
     return out > std::max(forward / 2, Wavers * finger.drawn.length());
 }

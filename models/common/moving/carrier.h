@@ -72,7 +72,7 @@ protected:
     Stops m_stops;
 
     // --- how it leaves its stroke ---
-    bool isOverWay() const override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke
+    bool isOverWay(const Seat &seat) const override { return SlidingPart::isOverWay(seat) || isOver(stroke, homeAngles, homeAngles); }
     bool isHeldAtHome() const override { return true; }
     bool isStoppedBySafety() const;
     bool isDrawn() const override;

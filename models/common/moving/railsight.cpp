@@ -34,12 +34,12 @@ protected:
         SlidingPart::onMove();
     }
 private:
-    QVector3D rail() const { return ownerOf(fittedTo)->planToWorld().rotation.rotatedVector({1, 0, 0}); } // it can lie loose
+    QVector3D rail() const { return ownerOf(holder())->planToWorld().rotation.rotatedVector({1, 0, 0}); } // it can lie loose
     float alongRail(QVector3D moved) const { return QVector3D::dotProduct(moved, rail()); }
     void putOnRail(float at)
     {
         at = std::clamp(at, -play, play);
-        for (Stretch *stretch : m_stretches) stretch->way->setWorldPosition(stretch->way->worldPosition() + rail() * (at - m_at));
+        for (Stretch *stretch : stretches()) stretch->way->setWorldPosition(stretch->way->worldPosition() + rail() * (at - m_at));
         m_at = at;
     }
     float m_at = 0; // units from home

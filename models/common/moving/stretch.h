@@ -1,12 +1,18 @@
+// A piece of the way on which a part comes off and goes back on: a straight line, a turn on it, or both at once.
 #pragma once
 #include "core/detail.h"
 
-// A straight piece of the way on which a part comes off, a turn on it, or both at once.
+// What moves a part along its stretch in a pass: a finger, a spring, another part.
+struct Push {
+    float by = 0; // fraction of the stretch, outward; below 0: homeward
+    bool goesOn = false; // at the outer end it does not stop
+};
+
 class Stretch : public QObject {
     Q_OBJECT
     SCENE_STANDS_IN("SlidingPart or OtherSeat")
 public:
-    enum LetGo { Home, Nearer, Stays, Onward, OuterEnd };
+    enum LetGo { Usual, Home, Nearer, Stays, Onward, OuterEnd };
     Q_ENUM(LetGo)
     SCENE_OPTION(QString, name, "Sliding")
     // --- where it leads ---
@@ -26,14 +32,31 @@ public:
     // at the end the part clicks into place, from either side, and drops the finger, which must take it again to move it on: stocks
     SCENE_WHEN(clicksWhen, false)
     // --- how the part moves when no finger holds it ---
-    // where it goes when it is let go, as in `letGo: Stretch.Stays`. Home: to the inner end and on, or outward while closesWhen bars that.
-    // Nearer: to the nearer end. OuterEnd: to the outer end. Onward: there and on, off the weapon. Stays: nowhere. A part that was being
-    // put on goes home even with Stays or Onward, and from its last stretch always
-    SCENE_OPTION(LetGo, letGo, Home)
-    // while this holds, the part stays wherever it is let go; being put on, one that goes Onward or Stays still goes home
+    // where it goes when it is let go, as in `letGo: Stretch.Onward`; see whenLetGo. Default: Stays, but Home with byItself. A part that
+    // was being put on goes home, unless it rests at an end of an inner stretch: Nearer, OuterEnd
+    SCENE_OPTION(LetGo, letGo, Usual)
+    // while this holds, the part stays wherever it is let go; but being put on it goes home
     SCENE_WHEN(staysWhen, false)
     SCENE_OPTION(float, time, 0.2f) // s from end to end
     SCENE_ABOVE_0(time)
+
+    // The push, in whole stretches, of a part that has been let go at `out`. It closes if nothing keeps it from going home.
+    //
+    //                  closes                 does not close
+    //     Home         homeward               outward and on, off the weapon
+    //     Nearer       to the nearer end      to the outer end
+    //     Stays        nowhere                nowhere
+    //     OuterEnd     to the outer end       to the outer end
+    //     Onward       outward and on         outward and on
+    static Push whenLetGo(LetGo goes, float out, bool closes);
+
+    // The stage to which a push takes a part that it has moved to `out`. The stretches of its way are the stages 1 to `last`.
+    //
+    //                          pushed homeward                          pushed outward and on
+    //     at the inner end     the stretch before; from the first On    the same stretch
+    //     at the outer end     the same stretch                         the stretch after; from the last Off
+    //     anywhere else        the same stretch                         the same stretch
+    static int nextStage(int stage, int last, float out, Push push);
 
     // --- its geometry, once it is laid into the weapon; fractions count from its inner end ---
     Way *way = nullptr; // it moves with the part that carries it

@@ -32,7 +32,7 @@ void Cylinder::onMove()
     if (isOff()) return;
     const float rolled = rolls && m_stage > On ? out() : 0;
     const float roll = std::fmod((m_chamber + m_past + rolled) * 360 / float(chambers->count), 360.0f);
-    if (std::exchange(m_roll, roll) != roll) updatePose();
+    if (std::exchange(m_turned, {roll, 0, 0}).x() != roll) updatePose();
 }
 
 // --- in the frame, from chamber to chamber ---

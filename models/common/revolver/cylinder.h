@@ -1,9 +1,10 @@
 // A revolver's cylinder. The lockwork's hand turns it chamber by chamber, or a finger does. Its stretches say how it comes off.
 #pragma once
 #include "chambers.h"
+#include "models/common/feeding/refillable.h"
 #include "models/common/moving/slidingpart.h"
 
-class Cylinder : public SlidingPart {
+class Cylinder : public SlidingPart, public Refillable {
     Q_OBJECT
     SCENE_NEIGHBOUR(Chambers *, chambers)
     SCENE_FRACTION(hand, false) // how far the lockwork's hand has turned it toward the next chamber; 1: that is under the hammer

@@ -27,7 +27,7 @@ RoundsBeside {
             Stretch { name: "InMouth"; to: door; turnsTo: Qt.vector3d(0, leans, 0); letGo: Stretch.Onward; time: 0.12 }
             Stretch { name: "InPort"; to: below; letGo: Stretch.Onward; time: 0.12 }
             otherStack: lifter
-            orInto: OtherSeat {
+            OtherSeat {
                 fittedAt: lies
                 Stretch { name: "InWindow"; to: window; letGo: loads.letGo; time: 0.1 }
             }

@@ -1,11 +1,11 @@
-#include "models/common/moving/twoseatpart.h"
+#include "models/common/moving/slidingpart.h"
 
 // The cocking handle fits on the left, too, but the gun is complete only with it on the right.
-class LewisCharger : public TwoSeatPart {
+class LewisCharger : public SlidingPart {
     Q_OBJECT
 public:
-    int state() const override { return isFitted() && m_isOnLeft ? OnLeft : TwoSeatPart::state(); }
-    QString stateName(int state) const override { return state == OnLeft ? "OnLeft" : TwoSeatPart::stateName(state); }
+    int state() const override { return isFitted() && m_isOnLeft ? OnLeft : SlidingPart::state(); }
+    QString stateName(int state) const override { return state == OnLeft ? "OnLeft" : SlidingPart::stateName(state); }
 private:
     static constexpr int OnLeft = 9; // above all its stretches
 };

@@ -59,7 +59,7 @@ Stechkin {
         fitsWhen: slide.On && tube.On
         thrownOffWhen: bullet.leaves && (silencer.Screwing || silencer.Sliding) && !silencer.elsewhere // a shot blows it off the last turns of its thread
         // between the wires of the stock it is out of the way
-        orInto: OtherSeat {
+        OtherSeat {
             fittedAt: "2.45,0,-0.505"; fittedTo: stock
             Stretch { name: "Hooked"; to: "2.32,0,-0.505" }
             Stretch { name: "Swinging"; to: "2.32,0,-1.0"; turnsTo: "0,10,0"; letGo: Stretch.Stays }

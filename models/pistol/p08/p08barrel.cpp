@@ -12,7 +12,7 @@ protected:
         if (m_isFired && !bolt->fliesBack && bolt->state() == Carrier::Closed) {
             m_isFired = false;
             constexpr float Far = 0.1f; // fraction of the last stretch of its way out
-            if (runsOnWhen()) enterStretch(int(m_stretches.size()), Far, soundUnlock);
+            if (runsOnWhen()) enterStretch(int(stretches().size()), Far, soundUnlock);
         }
         RecoilingBarrel::onCheckState();
     }

@@ -1,8 +1,9 @@
+#include "models/common/feeding/refillable.h"
 #include "models/common/revolver/chambers.h"
 #include "models/common/firing/hammer.h"
 
 // Four rounds held by their rims: they go into the barrels together, and their cases stay in it.
-class Spp1Clip : public SlidingPart {
+class Spp1Clip : public SlidingPart, public Refillable {
     Q_OBJECT
     SCENE_NEIGHBOUR(Node *, darts) // a child for each barrel
 public:

@@ -48,7 +48,7 @@ public:
             return eject();
         }
         unload();
-        stack->removeOne();
+        well.stack->removeOne();
         chambers->loadCarried(nearest(Lower), false);
     }
     void strike() override

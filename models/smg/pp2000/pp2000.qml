@@ -200,14 +200,14 @@ ModelScene {
         id: magazine
         tableAt: "1.1,0,-0.35"; mass: 0.12
         fitsWhen: longMagazine.Off
-        orInto: ButtSeat { fitsWhen: stockRoot.Off && !longMagazine.elsewhere }
+        ButtSeat { fitsWhen: stockRoot.Off && !longMagazine.elsewhere }
     }
     Clip {
         id: longMagazine
         accessory: true; ends: -1.27; capacity: 44
         tableAt: "0.6,0,-1.0"; tableAngles: "0,290,0"; mass: 0.2
         fitsWhen: magazine.Off
-        orInto: ButtSeat { fitsWhen: stockRoot.Off && !magazine.elsewhere }
+        ButtSeat { fitsWhen: stockRoot.Off && !magazine.elsewhere }
     }
 
     DrawnPart { // the stock's mount: a spare magazine can take its place

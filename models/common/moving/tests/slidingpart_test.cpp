@@ -13,6 +13,30 @@ static const QByteArray PartAlone = R"(import Armourer
         Game {}
     })";
 
+// As the table at nextStage has it, on a way of two stretches.
+TEST(SlidingPart, IsPushedOverTheEndsOfItsStretches)
+{
+    const Push homeward{-0.1f}, outward{0.1f}, onward{0.1f, true};
+    struct Case {
+        int stage;
+        float out;
+        Push push;
+        int next;
+    };
+    const std::vector<Case> cases = {{1, 0, homeward, SlidingPart::On},
+                                     {2, 0, homeward, 1},
+                                     {2, 0, onward, 2},
+                                     {2, 0.5f, homeward, 2},
+                                     {1, 0.5f, onward, 1},
+                                     {1, 1, outward, 1},
+                                     {1, 1, homeward, 1},
+                                     {1, 1, onward, 2},
+                                     {2, 1, onward, SlidingPart::Off}};
+    for (const Case &each : cases)
+        EXPECT_EQ(Stretch::nextStage(each.stage, 2, each.out, each.push), each.next)
+            << each.stage << " at " << each.out << ", " << each.push.by;
+}
+
 // Drawn out by less than half of its first stretch or by more, and let go, it ends where that says.
 TEST(SlidingPart, GoesWhereItsStretchSaysOnceItIsLetGo)
 {

@@ -10,7 +10,7 @@ protected:
     {
         take(silencer);
         hand->grab(silencer, walk->handlings[silencer].spot);
-        hand->carry(silencer, silencer->orInto->stretches().back()->way->end->worldPosition() + QVector3D(0, 0, -0.3f));
+        hand->carry(silencer, silencer->otherSeat()->end->worldPosition() + QVector3D(0, 0, -0.3f));
         hand->pull(silencer, up, Hooked);
         hand->lift();
         hand->wait(20); // it slides home by itself

@@ -1,0 +1,33 @@
+#include "seat.h"
+
+SCENE_TYPE(OtherSeat)
+
+void Seat::layWay(Node *part, float radius) const
+{
+    QVector3D from = at, turnsFrom = angles;
+    for (Stretch *stretch : stretches) {
+        if (!isSet(stretch->to)) stretch->to = from;
+        if (!isSet(stretch->turnsTo)) stretch->turnsTo = turnsFrom;
+        if (stretch->letGo == Stretch::Usual) stretch->letGo = Stretch::Home;
+        stretch->turnsFrom = turnsFrom;
+        stretch->way = new Way(part);
+        stretch->way->from = from;
+        stretch->way->to = stretch->to;
+        stretch->way->seatRadius = radius;
+        from = stretch->to;
+        turnsFrom = stretch->turnsTo;
+    }
+}
+
+void Seat::hangOn(Node *carrier)
+{
+    holder = carrier;
+    for (const Stretch *stretch : stretches) stretch->way->hangOn(carrier);
+}
+
+void Seat::lieOnOtherSide() const
+{
+    for (const Stretch *stretch : stretches)
+        for (Node *end : {static_cast<Node *>(stretch->way), stretch->way->end})
+            end->setLocalPosition(end->localPosition() * QVector3D(1, -1, 1));
+}

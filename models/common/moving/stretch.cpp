@@ -1,0 +1,23 @@
+#include "stretch.h"
+#include "core/detaildetachable.h"
+
+SCENE_TYPE(Stretch)
+
+Push Stretch::whenLetGo(LetGo goes, float out, bool closes)
+{
+    const Push homeward{-1}, outward{1}, onward{1, true};
+    switch (goes) {
+    case Home: return closes ? homeward : onward;
+    case Nearer: return closes && out < 0.5f ? homeward : outward;
+    case OuterEnd: return outward;
+    case Onward: return onward;
+    default: return {};
+    }
+}
+
+int Stretch::nextStage(int stage, int last, float out, Push push)
+{
+    if (out == 0 && push.by < 0) return stage - 1; // before the first comes On, which is 0
+    if (out == 1 && push.goesOn) return stage < last ? stage + 1 : int(DetailDetachable::Off);
+    return stage;
+}
