@@ -153,6 +153,7 @@ ModelScene {
             holes: [0.12,-0.222, 0.56,-0.226, 0.48,-0.32, 0.39,-0.355, 0.23,-0.355, 0.16,-0.32]
         }
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.08,-0.19, 0.10,-0.08, 0.60,-0.08, 0.66,-0.19] }
+        Pin { material: "steel"; x: 0.32; z: -0.105; bevel: 0.003; radius: 0.014; length: 0.106; count: 2; step: "0.10,0,-0.025" } // axles of sear and disconnector
         // the catch hangs between these ears
         Extrusion { width: 0.010; middle: 0.032; bothSides: true; bevel: 0.003; round: 0.008; outline: [0.03,-0.215, 0.03,-0.160, -0.035,-0.160, -0.035,-0.200] }
         PaddleCatch { id: magazineCatch; handsTo: magazine; lockedWhen: magazine.Off; x: -0.015; z: -0.17; tip: -0.32; width: 0.05 }
@@ -316,10 +317,10 @@ ModelScene {
         Stretch { name: "Rising"; to: "0.54,0,0.35"; letGo: Stretch.Onward }
         leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off; fitsWhen: selector.Off && carrier.Closed
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
-        Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.075; path: [-0.094,0.082, -0.094,0.161, 0.094,0.161, 0.094,0.062] }
+        Sheet { from: 0.0; to: 0.80; thickness: 0.014; round: 0.075; path: [-0.094,0.082, -0.094,0.161, 0.094,0.161, 0.094,0.062] }
         // drawn down behind
-        Milled { nose: 100; bevel: 0.016; corners: 0.012; round: 0.082; section: [0.101,0.058, 0.101,0.168, 0.004,0.168]
-            outline: [0.795,0.058, 0.795,0.168, 0.840,0.167, 0.872,0.157, 0.898,0.134, 0.913,0.100, 0.915,0.058] }
+        Loft { oval: [0.6, 0.7, 0.8]; widest: 0; widths: [0.212, 0.210, 0.198, 0.160]; bevel: 0.005; round: 0.03
+            top: [0.795,0.173, 0.850,0.170, 0.890,0.150, 0.914,0.106]; bottom: [0.795,0.058, 0.914,0.058] }
         // the depth of the slot in which handle and dust cover run
         Block { material: "nitrided"; width: 0.002; middle: -0.072; bevel: 0; corners: [0.06,0.03, 0.74,0.10] }
         Block { width: 0.014; middle: -0.0875; bevel: 0.001; corners: [0.71,0.034, 0.82,0.084] }

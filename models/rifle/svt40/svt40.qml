@@ -150,7 +150,7 @@ ModelScene {
         givesWay: 1; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.72; thickness: 0.014; round: 0.06; path: [-0.094,0.062, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.03] }
         Marking { text: "1941 г.  НК 3127"; x: 0.34; z: 0.068; y: 0.1012; height: 0.028 }
-        Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.70,0.16, 0.78,0.145]; bottom: [0.70,0.065, 0.78,0.072] }
+        Loft { oval: [0.7]; widest: 0; widths: [0.212, 0.206, 0.176]; bevel: 0.005; round: 0.03; top: [0.700,0.168, 0.752,0.163, 0.785,0.120]; bottom: [0.700,0.060, 0.785,0.064] }
         Block { width: 0.006; middle: -0.083; bevel: 0; corners: [0.005,0.03, 0.72,0.11] } // behind the handle's track
         // the clip's guide
         Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09] }
