@@ -2,8 +2,8 @@
 // its neighbours. A side is seen from above as the weapon lies there, so it faces along y. All of one finish that is equally high is one
 // side.
 #include "surfaces.h"
-#include "engine/finish.h"
 #include <map>
+#include <ranges>
 
 constexpr float Step = 0.004f; // units in y, from which on two sides are separate
 
@@ -49,13 +49,14 @@ static QVector3D slopeOfDome(const Extent &side, QVector3D place)
     return {slope(0), 0, slope(2)};
 }
 
-static void curve(Shape::Vertex &v, const std::vector<Extent> &sides, float most)
+static void curve(Shape::Vertex &v, const std::vector<Extent> &sides)
 {
+    constexpr float Most = 0.30f; // slope at the rims
     if (flatness(v) == 0) return;
     const float y = v.position.y();
     const auto isThere = [y](const Extent &side) { return y >= side.low.y() - Step / 2 && y <= side.high.y() + Step / 2; };
     const auto side = std::ranges::find_if(sides, isThere);
-    if (side != sides.end()) v.normal = (v.normal + most * flatness(v) * slopeOfDome(*side, v.position)).normalized();
+    if (side != sides.end()) v.normal = (v.normal + Most * flatness(v) * slopeOfDome(*side, v.position)).normalized();
 }
 
 void curveFlatSides(std::vector<DrawnShape> &all)
@@ -70,10 +71,9 @@ void curveFlatSides(std::vector<DrawnShape> &all)
             flat[one.finish].shapes.push_back(&one);
             flat[one.finish].corners.insert(flat[one.finish].corners.end(), corners.begin(), corners.end());
         }
-    for (const auto &[finish, same] : flat) {
+    for (const Flat &same : std::views::values(flat)) {
         const std::vector<Extent> sides = sidesWith(same.corners);
-        const float most = finishes()[size_t(finish)].metal > 0.5f ? 0.18f : 0.30f; // slope at the rims
         for (DrawnShape *one : same.shapes)
-            for (Shape::Vertex &v : one->triangles) curve(v, sides, most);
+            for (Shape::Vertex &v : one->triangles) curve(v, sides);
     }
 }
