@@ -109,8 +109,7 @@ ModelScene {
             HandleNotch {
                 id: reloader; material: "parkerised"
                 apart: "Notched"; lockedWhen: !receiver.On || carrier.fliesBack
-                drawnBy: cockingHandle; handsTo: cockingHandle; handsWhen: reloader.InSlot
-                Notch { name: "Notched"; at: 1; when: cockingHandle.out > 0.95 }
+                handle: cockingHandle
                 position: "-0.38,0.088,0.03"; endAngles: "35,0,0"
                 Pin { material: "steel"; x: -0.38; z: 0.03; radius: 0.018; from: 0.08; to: 0.17 }
                 Block { width: 0.026; middle: 0.152; round: 0.02; corners: [-0.42,0.0, -0.32,0.06] }

@@ -179,8 +179,7 @@ ModelScene {
             Node { id: hook; position: "0.45,0,0.035" }
             Block { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; corners: [-1.18,0.02, -0.62,0.05] }
             HandleNotch {
-                id: notch; lockedWhen: upper.Off; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
-                Notch { name: "Notched"; at: 1; when: charger.out > 0.95 }
+                id: notch; lockedWhen: upper.Off; handle: charger
                 position: "-1.16,0.10,0.035"; homeAngles: "0,0,0"; endAngles: "40,0,0"
                 Pin { material: "steel"; x: -1.16; z: 0.035; radius: 0.020; from: 0.10; to: 0.142 }
                 DrivenRod { // its grip lies along the side until a finger draws it

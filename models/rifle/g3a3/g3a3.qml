@@ -73,8 +73,7 @@ ModelScene {
             fittedAt: "-1.90,0.0,0.10"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-1.35,0.0,0.10"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.10" }
             HandleNotch {
-                id: notch; drawnBy: cockingHandle; handsTo: cockingHandle; handsWhen: notch.InSlot
-                Notch { name: "Notched"; at: 1; when: cockingHandle.out > 0.95 }
+                id: notch; handle: cockingHandle
                 position: "-1.90,0,0.10"; endAngles: "45,0,0"
                 Pin { x: -1.90; z: 0.10; bevel: 0.006; profile: [0.03,0, 0.03,0.02, 0.090,0.024, 0.090,0] }
                 Driven { // the lever lies along the tube; a hand that draws it swings it out

@@ -183,8 +183,9 @@ ModelScene {
         Block { width: 0.036; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
         Block { visible: false; width: 0.156; corners: [-0.60,-0.078, -0.12,0.078] } // what lies on the table
         TopExtractor { id: extractor; pivot: "-0.45,0,0.04"; face: -0.60; swings: [0,4] }
-        HandleNotch { // turned up behind the sear it lies in the safety notch; the finger keeps the bolt all the while
-            id: notch; drawnBy: bolt; handsTo: bolt; passes: true
+        Toggle { // turned up behind the sear it lies in the safety notch; the finger keeps the bolt all the while
+            id: notch; drawnBy: bolt; handsTo: bolt; passes: true; fingerWay: "0,0,0.1"; soundToggle: "soundOn"
+            Notch { name: "InSlot"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.FarBack }
             position: "-0.27,0,0"; homeAngles: "0,0,0"; endAngles: "35,0,0"
             Pin { x: -0.27; z: 0.009; bevel: 0.01; radius: 0.016; from: 0.05; to: 0.15 }

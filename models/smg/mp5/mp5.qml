@@ -73,8 +73,7 @@ ModelScene {
             Node { id: hook; position: "-0.33,0,0.085" }
             Rod { material: "steel"; axis: 0.085; from: -1.30; to: -0.802; radius: 0.030 } // pushes the bolt's tube back
             HandleNotch {
-                id: notch; material: "polymer"; drawnBy: chargeTube; handsTo: chargeTube; handsWhen: notch.InSlot
-                Notch { name: "Notched"; at: 1; when: chargeTube.out > 0.95 }
+                id: notch; material: "polymer"; handle: chargeTube
                 position: "-1.28,0,0.085"; homeAngles: "0,0,0"; endAngles: "45,0,0"
                 Pin { x: -1.28; z: 0.085; bevel: 0.006; radius: 0.022; from: 0.03; to: 0.064 }
                 // flared, and swept back

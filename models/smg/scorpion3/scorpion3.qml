@@ -67,8 +67,7 @@ ModelScene {
             fittedAt: "-0.98,0.10,0.105"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.52,0.10,0.105"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.08" }
             HandleNotch {
-                id: notch; material: "polymer"; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
-                Notch { name: "Notched"; at: 1; when: charger.out > 0.95 }
+                id: notch; material: "polymer"; handle: charger
                 position: "-0.98,0.05,0.105"; homeAngles: "0,0,0"; endAngles: "35,0,0"; fingerWay: "0.03,0,0.12"
                 DrivenPlate { // a small catch in the slot holds it in front
                     by: charger.out; led: [0,0, 0.03,1]; at: "-0.955,0.093,0.105"; homeAngles: "0,0,0"; endAngles: "0,0,14"

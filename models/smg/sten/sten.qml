@@ -116,26 +116,27 @@ ModelScene {
         Node { id: springSeat; position: "-0.40,0,0" }
         TouchBox { position: "-0.25,0,0"; angles: "41,0,0"; size: "0.24,0.2,0.2" } // all round the tube, and not over the handle
     }
-    DrawnPart { // the cocking handle sits in the bolt; turned up behind the sear it lies in the safety notch
+    // The cocking handle. Fingers take its end, pushIn: over the closed bolt a click pushes that in through the tube. Whatever draws the
+    // handle draws the bolt, and at the rear turns it up into the safety notch. Without the cap it comes out there instead.
+    DrawnPart {
         id: handle
         fittedTo: bolt
         tableAt: "0.6,0,0.75"; tableAngles: "0,0,90"; mass: 0.04
         fittedAt: "-0.30,-0.06,0"; drawnTo: "-0.30,-0.45,0"; byItself: true
-        lockedWhen: bolt.fliesBack; handsTo: bolt; handsWhen: handle.On && (!cap.Off || bolt.back < 0.4) // it comes out only where the slot is wide
+        lockedWhen: bolt.fliesBack; handsTo: bolt; handsWhen: handle.On && !(cap.Off && bolt.back > 0.4)
         fitsWhen: bolt.On && bolt.back > 0.4 && !cap.On
         Pin { material: "parkerised"; x: -0.30; z: 0; radius: 0.022; from: -0.10; to: 0.05 }
-        HandleNotch {
-            id: notch; lockedWhen: pushIn.OnClosed
-            drawnBy: bolt; handsTo: handle; handsWhen: notch.InSlot || (cap.Off && bolt.back > 0.4)
+        Toggle {
+            id: notch; drawnBy: bolt; handsTo: handle; fingerWay: "0,0,0.1"; soundToggle: "soundOn"
+            Notch { name: "InSlot"; at: 0 }
             Notch { name: "Safe"; at: 1; when: handle.On && bolt.FarBack }
             position: "-0.30,0,0"; homeAngles: "0,0,0"; endAngles: "320,0,0"
             Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
-            Toggle { // with the bolt forward a click pushes it through the tube; drawn, it takes the handle along
-                id: pushIn
+            Toggle {
+                id: pushIn; handsTo: handle; handsWhen: pushIn.fingerHasMoved || !bolt.Closed
                 Notch { name: "Free"; at: 0 }
                 Notch { name: "OnClosed"; at: 1; when: bolt.Closed && handle.On }
                 TouchBox { position: "-0.30,-0.18,0.01"; size: "0.13,0.16,0.15" } // the whole handle
-                handsTo: notch; handsWhen: pushIn.fingerHasMoved || !bolt.Closed || handle.Off
                 position: "-0.30,-0.20,0"; slidesTo: "-0.30,-0.16,0"
                 clicksAt: 1; soundToggle: "soundOn"
                 Pin { material: "parkerised"; x: -0.30; z: 0; bevel: 0.01; profile: [-0.29,0, -0.29,0.03, -0.25,0.036, -0.22,0.036, -0.22,0] }

@@ -69,8 +69,7 @@ ModelScene {
             fittedAt: "-0.95,0.10,0.09"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.48,0.10,0.09"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.07" }
             HandleNotch {
-                id: notch; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
-                Notch { name: "Notched"; at: 1; when: charger.out > 0.95 }
+                id: notch; handle: charger
                 position: "-0.95,0.05,0.09"; homeAngles: "0,0,0"; endAngles: "40,0,0"
                 Pin { material: "blued"; x: -0.95; z: 0.09; profile: [0.07,0, 0.07,0.02, 0.14,0.022, 0.14,0] }
                 // drawn out for two fingers
