@@ -74,6 +74,14 @@ ModelScene {
         Extrusion { width: 0.05; middle: -0.045; bevel: 0.010; round: 0.04
             outline: [0.520,-0.380, 0.900,-0.300, 0.945,-0.420, 1.055,-0.720, 1.119,-1.000, 1.100,-1.050, 0.740,-1.100, 0.700,-1.020, 0.620,-0.740,
                 0.550,-0.520] }
+        // its inner side, where the magazine lies: milled lighter, with the screws of its wood
+        Pressed { position: "0,-0.1,0"; y: 0.0805; out: -0.010; soft: 0.010; round: 0.05
+            outline: [0.64,-0.50, 0.880,-0.455, 0.985,-0.745, 1.035,-0.985, 0.790,-1.015, 0.725,-0.80] }
+        Node {
+            position: "0,-0.1,0"
+            ScrewHead { x: 0.765; z: -0.56; wall: 0.079; r: 0.024; shank: 0.02; tall: 0.010 }
+            ScrewHead { x: 0.925; z: -0.93; wall: 0.079; r: 0.024; shank: 0.02; tall: 0.010 }
+        }
         // closes them all round
         Strip { width: 0.100; thickness: 0.028; round: 0.08
             path: [0.968,-0.200, 0.960,-0.330, 0.964,-0.410, 1.001,-0.520, 1.068,-0.700, 1.128,-0.990, 1.128,-1.040, 1.085,-1.053, 0.755,-1.098, 0.724,-1.085,

@@ -86,7 +86,13 @@ ModelScene {
         ScrewBore { of: screw1 }
         ScrewBore { of: screw2 }
     }
-    SidePlate { id: rightSidePlate; side: -1; tableAt: "1.9,-0.08,-0.85"; tableAngles: "180,0,0"; handAngles: "0,0,0" }
+    SidePlate { // with its inside up, and the bosses into which the screws go
+        id: rightSidePlate; side: -1; tableAt: "1.9,-0.08,-0.85"
+        component Boss: Pin { id: boss; bevel: 0.004; radius: 0.031; from: -0.060; to: -0.034
+            Pin { material: "engraved"; x: boss.x; z: boss.z; bevel: 0; radius: 0.016; from: -0.040; to: -0.0335 } }
+        Boss { x: 0.50; z: -0.47 }
+        Boss { x: 0.785; z: -0.165 }
+    }
     AnyHoleScrew { id: screw1; at: "0.50,-0.47"; wall: 0.078; hole: frontHole; holes: [frontHole, rearHole]; tableAt: "-0.25,0,1.1" }
     AnyHoleScrew { id: screw2; at: "0.785,-0.165"; wall: 0.078; hole: rearHole; holes: [frontHole, rearHole]; tableAt: "0.05,0,1.1" }
     component Panel: GripPanel {
