@@ -51,10 +51,10 @@ Magazine {
     // a groove that stiffens the box
     Pressed { visible: !moulded && !slot; y: wide / 2; bothSides: true; width: 0.05; out: -0.005; soft: 0.016
         line: [front + 0.12 + 0.22 * slope,-0.33, front + 0.12 + lean(bottom) - 0.07 * slope,bottom + 0.07] }
-    Pressed { // one of polymer is sunk a little between its rims
+    Extrusion { // one of polymer has a raised field on its sides
         readonly property real high: box.mouth - 0.20
         readonly property real low: box.bottom + 0.12
-        visible: moulded; y: wide / 2; bothSides: true; out: -0.005; soft: 0.012; round: 0.03
+        visible: moulded; width: wide + 0.008; bevel: 0.004; round: 0.03
         outline: [front + 0.045 + lean(high),high, back - 0.045 + lean(high),high, back - 0.045 + lean(low),low, front + 0.045 + lean(low),low]
     }
     Sheet { // its lips are bent over the top round, so that only the slide takes it out

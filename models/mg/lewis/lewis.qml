@@ -16,7 +16,7 @@ ModelScene {
             Lathe { profile: [-2.51,0.21, -2.51,0.240, -3.06,0.236, -3.20,0.200, -3.26,0.186, -3.47,0.180, -3.47,0.166, -3.26,0.172]; axis: -0.05 }
             Lathe { profile: [-0.305,0.24, -0.315,0.251, -0.35,0.251, -0.36,0.24]; axis: -0.05; count: 2; step: "-1.02,0,0" } // rolled beads stiffen the sheet
             Pressed { y: 0.232; bothSides: true; line: [-2.34,-0.125, -0.38,-0.125]; width: 0.022; out: 0.005; soft: 0.005 } // the rolled seams of its sheet
-            Pressed { y: 0.236; bothSides: true; line: [-2.28,-0.090]; width: 0.024; out: 0.006; soft: 0.007; count: 14; step: "0.143,0,0" } // with rivets
+            Pressed { y: -0.236; line: [-2.28,-0.090]; width: 0.024; out: 0.006; soft: 0.007; count: 7; step: "0.286,0,0" } // with rivets
             ScrewHead { x: -2.44; z: -0.05; wall: 0.258; r: 0.024; bothSides: true }
             Block { width: 0.08; bevel: 0.012; round: 0.015; corners: [-2.51,-0.35, -2.37,-0.29] }
             Pin { x: -2.44; z: -0.325; radius: 0.028; length: 0.14 }

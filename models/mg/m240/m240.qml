@@ -244,7 +244,7 @@ ModelScene {
             holes: [[0.09,-0.070, 0.09,0.050, 0.53,0.050, 0.53,-0.070]]
         }
         Extrusion { width: 0.21; bevel: 0.004; round: 0.006; outline: [-0.09,0.115, -0.09,0.135, 0.07,0.116, 0.07,0.100, -0.02,0.100] }
-        Pressed { angles: "90,0,0"; y: 0.114; line: [0.62,-0.080, 0.98,-0.080]; width: 0.030; count: 3; step: "0,0,0.080" }
+        Block { width: 0.028; middle: -0.080; bevel: 0.004; corners: [0.61,0.106, 0.99,0.1195]; count: 3; step: "0,0.080,0" }
         Block { width: 0.012; middle: 0.155; bevel: 0.003; round: 0.01; corners: [0.04,0.085, 0.50,0.125] } // lip on the left, over which the belt comes in
         // ledge on the right, over which the links leave
         Extrusion { width: 0.046; middle: -0.160; bevel: 0.006; round: 0.015; outline: [-0.02,0.090, -0.02,0.112, 0.64,0.112, 0.68,0.090] }

@@ -137,8 +137,7 @@ ModelScene {
             widths: [0.24, 0.26, 0.26, 0.25]; oval: [0.25, 0.3]; round: 0.08; bevel: 0.02
             top: [-0.355,-0.035, -1.44,-0.035]; bottom: [-0.355,-0.255, -0.52,-0.272, -1.26,-0.272, -1.44,-0.245]
         }
-        Pressed { y: 0.130; bothSides: true; outline: [-1.36,-0.232, -1.36,-0.078, -0.48,-0.078, -0.48,-0.232]; out: -0.012; soft: 0.010 } // ribs for the hand
-        Pressed { y: 0.118; bothSides: true; line: [-1.33,-0.100, -0.51,-0.100]; width: 0.022; out: 0.012; soft: 0.006; count: 5; step: "0,0,-0.0275" }
+        Block { width: 0.272; bevel: 0.008; round: 0.009; corners: [-1.34,-0.107, -0.50,-0.087]; count: 5; step: "0,0,-0.031" } // ribs for the hand
         ScrewHead { x: -1.405; z: -0.085; wall: 0.124; r: 0.018; bothSides: true }
         Block { width: 0.10; bevel: 0.02; round: 0.02; corners: [-0.44,-0.26, -0.37,-0.20] }
     }

@@ -296,7 +296,7 @@ ModelScene {
             holes: [[0.08,-0.060, 0.08,0.048, 0.50,0.048, 0.50,-0.060]]
         }
         Extrusion { width: 0.20; bevel: 0.004; round: 0.006; outline: [-0.09,0.115, -0.09,0.135, 0.06,0.112, 0.06,0.094, -0.02,0.094] }
-        Pressed { angles: "90,0,0"; y: 0.108; line: [0.60,-0.075, 0.86,-0.075]; width: 0.030; count: 3; step: "0,0,0.075" }
+        Block { width: 0.028; middle: -0.075; bevel: 0.004; corners: [0.59,0.100, 0.87,0.1135]; count: 3; step: "0,0.075,0" }
         Block { width: 0.012; middle: 0.150; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.04,0.060, 0.50,0.125] }
         Block { width: 0.05; middle: -0.105; bevel: 0.004; corners: [0.10,0.105, 0.13,0.150]; count: 2; step: "0.35,0,0" }
         TouchBox { position: "0.85,0,0.13"; size: "0.24,0.28,0.10" }
@@ -321,7 +321,7 @@ ModelScene {
         Pressed { y: 0.133; bothSides: true; line: [0.00,0.208, 0.72,0.208]; width: 0.040; out: 0.009; soft: 0.014 }
         Pressed { y: 0.130; bothSides: true; line: [0.60,0.140, 0.98,0.128]; width: 0.034; out: 0.008; soft: 0.013 }
         Extrusion { width: 0.064; bevel: 0.010; round: 0.012; outline: [-0.02,0.250, 0.00,0.270, 0.66,0.270, 0.72,0.244] }
-        Pressed { angles: "90,0,0"; y: 0.256; line: [0.00,-0.066, 0.62,-0.066]; width: 0.028; out: 0.008; count: 2; step: "0,0,0.132" }
+        Block { width: 0.026; middle: 0.066; bothSides: true; bevel: 0.005; corners: [0.00,0.250, 0.62,0.263] }
         Extrusion { width: 0.044; bevel: 0.010; round: 0.02; outline: [0.75,0.215, 0.78,0.250, 0.90,0.222, 1.03,0.189, 1.05,0.150] }
         // the first lever swings with the bolt
         DrivenPlate { id: feedLever; by: slide.back; led: [0.14,0, 0.87,1]; at: "0.9,0,0.2"; homeAngles: "0,160,5"; endAngles: "0,160,358"; width: 0.035

@@ -27,8 +27,7 @@ ModelScene {
             Lathe { profile: [-1.255,0.06, -1.255,0.073, -1.245,0.073, -1.245,0.06]; count: 9; step: "0.02,0,0" } // thread
         }
         Pin { material: "engraved"; x: 0.515; z: 0.035; bevel: 0; radius: 0.030; from: 0.12; to: 0.1605 } // where the slot is wide enough for the handle
-        Pressed { y: 0.160; line: [0.20,-0.020, 0.20,0.020]; width: 0.024; out: 0.004; soft: 0.006; count: 2; step: "1.35,0,0" } // welds
-        Marking { text: "SERIAL NO. 064813"; x: 0.24; z: 0.075; y: 0.160; height: 0.020 }
+        Marking { text: "064813"; x: 0.24; z: 0.075; y: 0.160; height: 0.020 }
         // front sight
         Extrusion { material: "nitrided"; width: 0.05; round: 0.008; outline: [-1.00,0.13, -0.985,0.215, -0.955,0.225, -0.92,0.13] }
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [1.62,0.14, 1.65,0.185, 1.72,0.185, 1.74,0.14] }
@@ -148,7 +147,6 @@ ModelScene {
         Lathe { profile: [0,0.03, 0,0.112, 0.62,0.112, 0.62,0.135, 0.70,0.135, 0.70,0.126, 0.73,0.126, 0.73,0.135, 0.77,0.135, 0.77,0.126, 0.80,0.126,
                 0.80,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
         Pressed { y: 0.125; line: [0.05,-0.045, 0.60,-0.045]; width: 0.030; out: -0.014; soft: 0.006 } // the ejector's groove
-        Pressed { y: 0.125; outline: [0.06,0.060, 0.06,0.085, 0.44,0.085, 0.44,0.060]; out: -0.008; soft: 0.006 }
         TubeWall { from: 0.02; to: 0.64; radius: 0.123; thickness: 0.024; first: -25; last: 235 } // cut away below, over the magazine
         Pin { material: "engraved"; x: 0.56; z: 0.035; bevel: 0; radius: 0.022; from: 0.05; to: 0.134 } // the handle's hole
         Extrusion { width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round
