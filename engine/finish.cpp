@@ -10,9 +10,9 @@ const std::vector<Finish> &finishes()
         {"royalblue", QColor("#24262a"), 1.0f, 0.22f, 0.06f, 0.6f}, // polished like a mirror first: a Python
         {"steel", QColor("#4c4c4b"), 1.0f, 0.30f, 0.45f, 0.4f},
         {"bright", QColor("#555554"), 1.0f, 0.27f, 0.35f, 0.2f}, // milled and left bare, as seen through a dark ejection port
-        {"parkerised", QColor("#383a38"), 0.8f, 0.37f, 0.00f, 0.8f},
+        {"parkerised", QColor("#353735"), 0.8f, 0.37f, 0.00f, 0.8f},
         {"lacquered", QColor("#28292a"), 0.8f, 0.34f, 0.00f, 0.9f}, // black, baked on over phosphate: Soviet and Chinese rifles
-        {"nitrided", QColor("#222326"), 0.9f, 0.32f, 0.00f, 0.25f}, // the matt slides of plastic pistols
+        {"nitrided", QColor("#232425"), 0.9f, 0.32f, 0.00f, 0.25f}, // the matt slides of plastic pistols
         {"hardened", QColor("#4b453f"), 1.0f, 0.36f, 0.70f, 0.2f}, // hardened in charcoal: the frames of old revolvers
         {"casehardened", QColor("#2b2b2d"), 1.0f, 0.34f, 0.90f, 0.1f}, // mottled grey, blue and straw: a Colt's frame
         {"aluminium", QColor("#b5b5b6"), 1.0f, 0.50f, 0.10f, 0.2f},

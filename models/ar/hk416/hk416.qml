@@ -53,8 +53,9 @@ Armalite {
                 profile: [0.030,0, 0.030,0.016, 0.034,0.020, 0.038,0.016, 0.042,0.020, 0.046,0.016, 0.048,0.016, 0.048,0] }
         }
     ]
-    magazineShapes: [ // of steel, with ribs of its own
-        MagazineBox { material: "nitrided"; wide: 0.116; ribs: [0.2, 0.5, 0.8]; rib: 0.046; out: 0.005; plain: 0.10; plate: 0.016
+    magazineMaterial: "nitrided"
+    magazineShapes: [ // with ribs of its own
+        MagazineBox { wide: 0.116; ribs: [0.2, 0.5, 0.8]; rib: 0.046; out: 0.005; plain: 0.10; plate: 0.016
             back: [0.397,-0.30, 0.397,-0.56, 0.382,-0.745, 0.337,-0.932]; front: [0.085,-0.30, 0.085,-0.54, 0.074,-0.685, 0.037,-0.832] }
     ]
     carrierShapes: [

@@ -41,8 +41,9 @@ Armalite {
             Lathe { material: "anodised"; profile: [-0.87,0.05, -0.87,0.122, -0.885,0.122, -0.885,0.05] } // cap
         }
     ]
-    magazineShapes: [ // pressed of aluminium, with two broad ribs
-        MagazineBox { material: "anodised"; wide: 0.116; ribs: [0.27, 0.73]; rib: 0.080; out: 0.005; plain: 0.10; plate: 0
+    magazineMaterial: "anodised"
+    magazineShapes: [ // pressed, with two broad ribs
+        MagazineBox { wide: 0.116; ribs: [0.27, 0.73]; rib: 0.080; out: 0.005; plain: 0.10; plate: 0
             back: [0.397,-0.30, 0.397,-0.56, 0.382,-0.745, 0.341,-0.920]; front: [0.085,-0.30, 0.085,-0.54, 0.074,-0.685, 0.041,-0.820] },
         Extrusion { material: "anodised"; width: 0.124; bevel: 0.003; round: 0.004; outline: [0.346,-0.925, 0.340,-0.943, 0.030,-0.841, 0.036,-0.823] }
     ]

@@ -8,6 +8,7 @@ ModelScene {
     property alias lowerShapes: lower.data
     property alias carrierShapes: carrier.data
     property alias magazineShapes: magazine.data
+    property string magazineMaterial: "polymer"
     property alias upper: upper            // the model's own scene refers to them, and changes them: `carrier.fitsWhen: ...`
     property alias lower: lower
     property alias buffer: buffer
@@ -129,7 +130,7 @@ ModelScene {
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.055,0, -0.055,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
     }
 
-    StanagMagazine { id: magazine; moulded: true; fittedTo: lower; latches: lower.magazineCatch }
+    StanagMagazine { id: magazine; moulded: true; material: armalite.magazineMaterial; fittedTo: lower; latches: lower.magazineCatch }
 
     ArmaliteDustCover { id: dustCover }
     ForwardAssist { id: forwardAssist }

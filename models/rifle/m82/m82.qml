@@ -7,7 +7,7 @@ ModelScene {
 
     Condition { id: searLifted; when: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked }
     RootDetail { // the lower shell
-        id: receiver; material: "nitrided"
+        id: receiver; material: "lacquered"
         // the holes of the two pins that join the shells
         Pin { material: "engraved"; x: 0.88; z: -0.075; profile: [-0.113,0, -0.113,0.02, 0.113,0.02, 0.113,0]; count: 2; step: "1.08,0,0" }
         PinHole { id: frontHole; position: "0.88,0,-0.075"; fitsWhen: upper.On }
@@ -74,7 +74,7 @@ ModelScene {
     }
 
     RockingMagazine {
-        id: magazine; material: "nitrided"
+        id: magazine; material: "lacquered"
         rockedLetGo: Stretch.Stays
         tableAt: "-0.9,0,-1.0"; mass: 0.8
         lips: "0.62,0,-0.095"; capacity: 10; pitch: 0.040; side: 0.034; room: 1.5
