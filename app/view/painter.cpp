@@ -234,7 +234,7 @@ void Painter::paintParts(const Picture &picture, const Lit &lit)
 
 void Painter::paintGlassAndHints(const Picture &picture)
 {
-    const QVector3D pale(0.38f, 0.62f, 0.76f), blue(0.02f, 0.08f, 0.12f);
+    const QVector3D pale(0.54f, 0.68f, 0.76f), blue(0.02f, 0.06f, 0.08f);
     const bool isFine = picture.quality.fineGlass;
     const float rim = isFine ? 1 : 0.6f;
     paintClear(picture, Look::Edges, {pale, 0.7f * rim}, {blue, 0.32f}); // parts inside the glass, such as carriers and barrels
