@@ -16,7 +16,7 @@ class DetailDetachable : public Detail {
     SCENE_OPTION(Node *, fittedTo, nullptr) // the part that carries it; default: the receiver
     Q_PROPERTY(QVector3D tableAt MEMBER tableAt) // where it lies on the table
     SCENE_OPTION(QVector3D, tableAngles, {}) // there, on the axes of what carries it
-    SCENE_OPTION(QVector3D, handAngles, {}) // its angles in the hand; homeAngles are those in the weapon
+    SCENE_OPTION(QVector3D, handAngles, Unset) // its angles in the hand; default: its homeAngles, those in the weapon
     SCENE_OPTION(float, mass, 0.2f) // kg
     SCENE_ABOVE_0(mass)
     SCENE_OPTION(QString, soundFallDown, {}) // default: chosen by mass and material

@@ -27,13 +27,6 @@ void Finger::letGo()
     drawn = m_drawnBefore = {};
 }
 
-Finger Finger::inOnePass() const
-{
-    Finger other = *this;
-    other.drawn = at - from;
-    return other;
-}
-
 // It is lifted in the middle of a tick, so its last movement is cut short: the one before counts, too.
 QVector3D Finger::flung() const { return (m_drawnBefore.length() > drawn.length() ? m_drawnBefore : drawn) / Game::PassTime; }
 

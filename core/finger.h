@@ -39,7 +39,6 @@ public:
     float fractionDrawn() const; // of the part's single movement, whether it slides, turns or is pressed
     float degreesDrawn() const; // about the part's origin: for what turns without ends, or between several
     QVector3D flung() const; // units a second, as it lets go
-    Finger inOnePass() const; // as if it had come in this pass from where it has taken the part
 private:
     const Detail *m_part;
     QVector3D m_grab; // the grab point, in the part's coordinates

@@ -128,7 +128,7 @@ ModelScene {
         tableAt: "1.6,-0.07,-0.35"; mass: 0.05
         fittedAt: "-1.0,0,0.02"
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        Stretch { to: "-1.28,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-1.28,0,0.02" }
         fitsWhen: silencer.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
         sounds: "screw"
         Lathe { axis: 0.02; flutes: 14; depth: 0.005; profile: [-0.93,0.034, -0.93,0.068, -0.99,0.068, -0.99,0.034] }
@@ -139,14 +139,14 @@ ModelScene {
         from: -0.93; to: -2.12; axis: 0.02
         lockedWhen: silencer.Sliding && carrier.fliesBack
         tableAt: "2.3,-0.05,0.6"
-        Stretch { to: "-1.25,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-1.25,0,0.02" }
         fitsWhen: nut.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
         thrownOffWhen: bullet.leaves && silencer.Sliding // half off, a shot blows it away
     }
     component Half: SlidingPart { // one on either side of the barrel
         id: half; material: "polymer"
         property real side: 1
-        mass: 0.08; homeAngles: "0,0,0"; handAngles: "0,0,0"
+        mass: 0.08
         fittedAt: Qt.vector3d(-0.60, 0.05 * half.side, 0.02)
         Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Onward }
         freeWhen: !nut.On && !nut.OnThread && !silencer.On && !silencer.OnThread // unscrewed, they may still be on the barrel

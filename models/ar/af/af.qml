@@ -129,7 +129,7 @@ ModelScene {
         tableAt: "2.0,0,0.42"; mass: 0.9
         fittedAt: "-1.00,0,0"
         Stretch { name: "Free"; to: "-1.055,0,0"; letGo: Stretch.OuterEnd } // pushed back from here, it is caught by its stop
-        Stretch { to: "-1.76,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.76,0,0" }
         pushedOutWhen: barrelFreed; closesWhen: !barrelFreed; leavesWhen: false; givesWay: 1
         Lathe { profile: [0.0,0.030, 0.0,0.058, -0.20,0.060, -0.22,0.054, -1.30,0.044, -2.40,0.038, -2.60,0.038, -2.60,0.0168, -0.02,0.0168] }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-2.52,-0.02, -2.50,0.075, -2.36,0.075, -2.33,-0.02] } // front sight
@@ -143,7 +143,7 @@ ModelScene {
         tableAt: "-0.5,-0.1,1.38"; mass: 0.05
         fittedAt: "0.0,0,0.0"; allAngles: "0,30,0"
         Stretch { to: "0.0,0,0.36"; byItself: true }
-        leavesWhen: wood.Off && slideLocksCover.Off && barrelStopped; fitsWhen: barrelStopped && barrel.On
+        freeWhen: barrelStopped; leavesWhen: wood.Off && slideLocksCover.Off; fitsWhen: barrel.On
         sounds: "pin"
         component Leaf: Extrusion { material: "steel"; width: 0.014; bevel: 0.004; round: 0.014
             outline: [-0.12,-0.04, -0.12,0.035, -0.07,0.05, -0.03,0.035, 0.06,0.035, 0.08,0.05, 0.12,0.045, 0.12,-0.04, 0.05,-0.025, -0.05,-0.025] }
@@ -160,8 +160,8 @@ ModelScene {
         tableAt: "0.4,-0.1,1.1"; mass: 0.06
         fittedAt: "0.0,0,0.08"; tableAngles: "90,0,0"
         Stretch { name: "Unlatched"; to: "-0.10,0,0.08"; byItself: true; time: 0.12; letGo: Stretch.Stays }
-        Stretch { to: "-0.13,0,0.36"; letGo: Stretch.Stays }
-        leavesWhen: wood.Off; fitsWhen: wood.Off && slideLock.On
+        Stretch { to: "-0.13,0,0.36" }
+        freeWhen: wood.Off; fitsWhen: slideLock.On
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.19; to: 0.03; thickness: 0.013; round: 0.04; path: [-0.104,-0.03, -0.104,0.06, -0.07,0.105, 0.07,0.105, 0.104,0.06, 0.104,-0.03] }
         Block { width: 0.10; bevel: 0.004; corners: [-0.17,0.105, -0.155,0.118]; count: 6; step: "0.03,0,0" } // for the thumb
@@ -183,8 +183,8 @@ ModelScene {
         lockedWhen: ringBack.held
         tableAt: "3.0,-0.05,-0.3"; mass: 0.04
         fittedAt: "-1.43,0,0"
-        Stretch { name: "Unlatched"; to: "-1.51,0,0"; letGo: Stretch.Stays }
-        Stretch { to: "-2.64,0,0.02"; letGo: Stretch.Stays }
+        Stretch { name: "Unlatched"; to: "-1.51,0,0" }
+        Stretch { to: "-2.64,0,0.02" }
         leavesWhen: ramrod.Off; fitsWhen: !ringBack.Off; closesWhen: ringBack.On; pushedHomeWhen: ringFront.Unlatched && ringFront.out < 0.2
         thrownOffWhen: ringBack.Off && ringFront.Sliding // pushed along to the muzzle
         latches: [frontSpring]
@@ -200,9 +200,9 @@ ModelScene {
         lockedWhen: ringFront.held
         tableAt: "3.4,-0.05,-0.3"; mass: 0.04
         fittedAt: "-0.64,0,0"
-        Stretch { name: "Unlatched"; to: "-0.72,0,0"; letGo: Stretch.Stays }
-        Stretch { to: "-1.75,0,0"; when: !ringFront.On; letGo: Stretch.Stays }
-        Stretch { name: "AtMuzzle"; to: "-2.65,0,0.02"; letGo: Stretch.Stays }
+        Stretch { name: "Unlatched"; to: "-0.72,0,0" }
+        Stretch { to: "-1.75,0,0"; when: !ringFront.On }
+        Stretch { name: "AtMuzzle"; to: "-2.65,0,0.02" }
         fitsWhen: barrelCover.On && !barrelCover.held; pushedHomeWhen: ringBack.Unlatched && ringBack.out < 0.2
         latches: [backSpring]; sounds: "latchLight"
         Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05
@@ -214,7 +214,7 @@ ModelScene {
     SlidingPart { // pressed steel round the barrel, which grows hot
         id: barrelCover
         tableAt: "1.25,-0.05,0.85"; mass: 0.12
-        fittedAt: "-0.95,0,0"; homeAngles: "0,0,0"; handAngles: "0,0,0"
+        fittedAt: "-0.95,0,0"
         Stretch { name: "Twisted"; turnsTo: "35,0,0"; byItself: true }
         Stretch { to: "-0.95,0,0.33"; letGo: Stretch.Nearer }
         leavesWhen: ringBack.Off && !slide.Closed; fitsWhen: wood.On; closesWhen: !slide.Closed // the recoiled barrel makes room for it
@@ -228,7 +228,7 @@ ModelScene {
         tableAt: "-1.5,-0.1,-0.85"; mass: 0.02
         fittedAt: "1.21,0,-0.14"
         Stretch { name: "Unscrewing"; to: "1.21,0,-0.20"; turnsTo: "0,0,900"; byItself: true; time: 0.6 }
-        Stretch { to: "1.21,0,-0.50"; jumpsTo: 0.12; letGo: Stretch.Stays }
+        Stretch { to: "1.21,0,-0.50"; jumpsTo: 0.12 }
         fitsWhen: triggerCover.On
         soundIn: "screwIn"; soundUnlock: "screwOut"
         Block { material: "steel"; width: 0.026; bevel: 0.003; corners: [1.197,-0.155, 1.223,-0.06] }
@@ -238,8 +238,8 @@ ModelScene {
         id: triggerCover
         tableAt: "-0.4,0,-0.9"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "0.55,0,-0.14"
-        Stretch { name: "Swinging"; turnsTo: "0,34,0" }
-        Stretch { to: "0.55,0,-0.28"; letGo: Stretch.Stays }
+        Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Home }
+        Stretch { to: "0.55,0,-0.28" }
         leavesWhen: magazine.Off && screw.Off; fitsWhen: wood.On
         sounds: "latchHeavy"
         Extrusion { width: 0.10; bevel: 0.006; round: 0.012; outline: [0.57,-0.155, 0.57,-0.130, 1.28,-0.130, 1.30,-0.155] }
@@ -274,8 +274,8 @@ ModelScene {
         id: cover
         tableAt: "-2.3,-0.05,0.65"; mass: 0.12
         fittedAt: "0.95,0,0.09"; tableAngles: "90,0,0"
-        Stretch { name: "Open"; to: "1.10,0,0.09"; letGo: Stretch.Stays }
-        Stretch { to: "1.18,0,0.17"; letGo: Stretch.Stays }
+        Stretch { name: "Open"; to: "1.10,0,0.09" }
+        Stretch { to: "1.18,0,0.17" }
         givesWay: 0.3
         drawnBy: slide // open, it comes along with the bolt
         leavesWhen: coverLock.Open && !slide.held; fitsWhen: slide.On
@@ -294,7 +294,7 @@ ModelScene {
     SpringPart {
         id: recoil
         tableAt: "1.4,-0.1,1.55"; mass: 0.04
-        fittedAt: "0.95,0,0.080"; drawnTo: "0.98,0,0.31"; letGo: Stretch.Stays
+        fittedAt: "0.95,0,0.080"; drawnTo: "0.98,0,0.31"
         freeWhen: cover.Off; pushedHomeWhen: cover.held
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
         Coil { follows: slide; followsWhen: recoil.On && slide.On; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
@@ -330,7 +330,7 @@ ModelScene {
         tableAt: "0.25,0,-0.88"; mass: 0.25
         fittedAt: "0.28,0,-0.2"
         Stretch { name: "Rocking"; to: "0.28,0,-0.25"; turnsTo: "0,4,0"; letGo: Stretch.Onward }
-        Stretch { to: "0.27,0,-0.40"; letGo: Stretch.Stays }
+        Stretch { to: "0.27,0,-0.40" }
         fitsWhen: triggerCover.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         MagazineBox { wide: 0.14; ribs: [0.2, 0.5, 0.8]; rib: 0.056; out: 0.005; plain: 0.16; back: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]
@@ -347,7 +347,7 @@ ModelScene {
     }
     component Clip: StripperClip {
         fittedAt: "0.470,0,0.12"; seatRadius: 0.36; mass: 0.08; material: "steel"
-        Stretch { to: "0.470,0,0.50"; letGo: Stretch.Stays }
+        Stretch { to: "0.470,0,0.50" }
         pitch: 0.065
         Block { width: 0.08; bevel: 0.002; corners: [0.468,-0.05, 0.482,0.30] }
         Block { width: 0.006; middle: 0.038; bothSides: true; bevel: 0.001; corners: [0.450,-0.05, 0.482,0.30] }

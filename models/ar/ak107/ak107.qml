@@ -54,7 +54,7 @@ Ak74 {
         id: cover
         tableAt: "-0.1,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "-0.20,0,0.17"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Sliding"; to: "-0.02,0,0.26"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
+        Stretch { name: "Sliding"; to: "-0.02,0,0.26"; turnsTo: "0,264,0" }
         covers: true; leavesWhen: coverLock.Open
         fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between && !balancer.Between && !frontCover.Between
         sounds: "cover"; soundFallDown: "fallSheet"
@@ -65,9 +65,9 @@ Ak74 {
         id: frontCover
         tableAt: "1.35,-0.09,0.72"; tableAngles: "0,270,270"; mass: 0.2
         fittedAt: "-1.22,0,0.13"; homeAngles: "0,270,0"; handAngles: "0,270,270"
-        Stretch { name: "Lifted"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
+        Stretch { name: "Lifted"; turnsTo: "0,260,0" }
         Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Onward }
-        leavesWhen: cover.Off && !carrier.fliesBack; fitsWhen: cover.Off && !balancer.Between
+        freeWhen: cover.Off; leavesWhen: !carrier.fliesBack; fitsWhen: !balancer.Between
         givesWay: 0.3; soundFallDown: "fallPolymer"
         Sheet { material: "polymer"; from: -1.12; to: -0.478; round: 0.05; thickness: 0.024
             path: [-0.104,0.092, -0.110,0.200, -0.066,0.274, 0.066,0.274, 0.110,0.200, 0.104,0.092] }
@@ -89,8 +89,8 @@ Ak74 {
         id: balancer
         tableAt: "0.2,-0.09,1.65"; tableAngles: "0,270,270"; mass: 0.5
         fittedAt: "-1.20,0,0.155"; homeAngles: "0,270,0"; handAngles: "0,270,270"
-        Stretch { name: "Lifted"; turnsTo: "0,263,0"; letGo: Stretch.Stays }
-        Stretch { to: "-1.06,0,0.31"; letGo: Stretch.Stays }
+        Stretch { name: "Lifted"; turnsTo: "0,263,0" }
+        Stretch { to: "-1.06,0,0.31" }
         freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && !spring.Between
         // a shot without covers knocks it up, and so does the spring as it goes in below
         pushedOutWhen: cover.Off && frontCover.Off && (carrier.fliesBack || spring.Sliding)
@@ -146,7 +146,7 @@ Ak74 {
     Ak74Brake { // pressed back and turned, it comes off its lugs
         id: brake
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
-        Stretch { to: "-2.20,0,0.02"; jumpsTo: 0.1; letGo: Stretch.Stays }
+        Stretch { to: "-2.20,0,0.02"; jumpsTo: 0.1 }
         handAngles: "90,0,0"; seatRadius: 0.25
         thrownOffWhen: bullet.leaves && brake.Sliding // half off, a shot blows it away
     }

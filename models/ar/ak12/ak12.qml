@@ -152,7 +152,7 @@ Ak74 {
         tableAt: "1.9,-0.06,0.72"; tableAngles: "0,0,0"; mass: 0.05
         fittedAt: "-1.40,0,0.155"; homeAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.2
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
-        Stretch { to: "-1.62,0,0.155"; jumpsTo: 0.12; letGo: Stretch.Stays }
+        Stretch { to: "-1.62,0,0.155"; jumpsTo: 0.12 }
         thrownOffWhen: bullet.leaves && gasPlug.Sliding
         latches: [plugCatch]; sounds: "screw"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.038, -1.40,0.038, -1.40,0.062, -1.46,0.062, -1.475,0.05, -1.475,0] }
@@ -165,7 +165,7 @@ Ak74 {
         tableAt: "2.75,-0.073,-0.36"; mass: 0.1
         fittedAt: "-2.06,0,0.02"; homeAngles: "0,0,0"; handAngles: "60,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "60,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "-2.32,0,0.02"; jumpsTo: 0.03; letGo: Stretch.Stays }
+        Stretch { to: "-2.32,0,0.02"; jumpsTo: 0.03 }
         thrownOffWhen: bullet.leaves && brake.Sliding // half off, a shot blows it away
         latches: [muzzleCatch]; sounds: "screw"
         Lathe { axis: 0.02; flutes: 12; profile: [-2.065,0.035, -2.065,0.062, -2.115,0.062, -2.125,0.055] } // collar

@@ -138,7 +138,7 @@ ModelScene {
         tableAt: "1.3,-0.07,-1.25"; mass: 0.15
         fittedAt: "0.80,0,-0.20"
         Stretch { name: "Tilting"; to: "0.80,0,-0.26"; turnsTo: "0,8,0"; letGo: Stretch.Home }
-        Stretch { to: "0.80,0,-0.43"; letGo: Stretch.Stays }
+        Stretch { to: "0.80,0,-0.43" }
         leavesWhen: gripLock.Open && magazine.Off && selector.Auto && safety.Fire
         givesWay: 0.3
         KalashnikovGrip { id: gripShell; z: -0.015 }
@@ -161,8 +161,8 @@ ModelScene {
         pairsWhen: !selector.Single; jamsWhen: feeder.blocked
         tableAt: "0.2,-0.04,1.35"; mass: 1.2
         fittedAt: "0,0,0.02"; recoil: Way { from: "0,0,0.02"; to: "0.22,0,0.02" }
-        Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Stays }
-        Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays; when: !magazine.On && selector.Auto }
+        Stretch { name: "Forward"; to: "-0.10,0,0.02" }
+        Stretch { name: "Lifted"; to: "-0.10,0,0.42"; when: !magazine.On && selector.Auto }
         covers: true; lockedWhen: firingUnit.On && (!cover.Off || coverLock.Closed || carrier.fliesBack)
         pushedHomeWhen: coverLock.Closed || !cover.Off // cover and lock take it along
         leavesWhen: safety.Fire && feeder.Empty
@@ -294,8 +294,8 @@ ModelScene {
         fittedTo: firingUnit; pressed: hammer.back
         tableAt: "-2.1,-0.08,1.5"; mass: 0.05
         fittedAt: "0.205,0,0.02"; handAngles: "0,0,0"
-        Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Stays; fingerWay: "0.2,0,0.1" } // as far as it runs; a finger may also draw it up at once
-        Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Stays }
+        Stretch { name: "Drawn"; to: "0.57,0,0.02"; fingerWay: "0.2,0,0.1" } // as far as it runs; a finger may also draw it up at once
+        Stretch { name: "Lifted"; to: "0.60,0,0.34" }
         leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: carrier.On && carrier.back < 0.9
         Lathe { axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
         Block { width: 0.10; bevel: 0.006; corners: [0.22,-0.02, 0.25,0.05] }
@@ -307,10 +307,10 @@ ModelScene {
         fittedTo: firingUnit
         tableAt: "-1.15,-0.08,1.5"; allAngles: "0,90,0"; mass: 0.06
         fittedAt: "0.20,0,0.02"
-        Stretch { name: "Pressed"; to: "0.17,0,0.02"; fingerWay: "-0.005,0,0.03"; time: 0.05 } // its end leaves its groove
-        Stretch { name: "Tilting"; turnsTo: "0,80,0"; fingerWay: "0,0,0.045"; time: 0.05 }
+        Stretch { name: "Pressed"; to: "0.17,0,0.02"; fingerWay: "-0.005,0,0.03"; time: 0.05; letGo: Stretch.Home } // its end leaves its groove
+        Stretch { name: "Tilting"; turnsTo: "0,80,0"; fingerWay: "0,0,0.045"; time: 0.05; letGo: Stretch.Home }
         Stretch { name: "Sliding"; to: "0.45,0,0.16"; letGo: Stretch.Onward; time: 0.1 }
-        leavesWhen: firingUnit.Off && carrier.Closed; fitsWhen: striker.On && carrier.Closed
+        freeWhen: carrier.Closed; leavesWhen: firingUnit.Off; fitsWhen: striker.On
         soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.02; profile: [0.66,0, 0.66,0.034, 0.74,0.034, 0.74,0.012, 0.78,0.012, 0.78,0] }
         Spring { from: 0.245; to: 0.665; axis: 0.02; radius: 0.019; wire: 0.008; turns: 22; pressedBy: bufferRod }
@@ -354,7 +354,7 @@ ModelScene {
         fittedAt: "-0.20,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Onward }
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Onward }
-        leavesWhen: coverLock.Open; fitsWhen: (firingUnit.On || firingUnit.Forward) && coverLock.Open; pushedHomeWhen: coverLock.Closed // the lock takes a half-open cover along
+        freeWhen: coverLock.Open; fitsWhen: firingUnit.On || firingUnit.Forward; pushedHomeWhen: coverLock.Closed // the lock takes a half-open cover along
         pushedOutWhen: coverLock.Open && (carrier.fliesBack || firingUnit.recoiled > 0.2) // a shot knocks an open one up
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Pressed { y: 0.080; bothSides: true; line: [-0.20,0.172, 0.74,0.172]; width: 0.016; out: 0.005; soft: 0.008 } // stiffens it
@@ -397,7 +397,7 @@ ModelScene {
         id: rodRear
         tableAt: "-2.6,-0.125,-0.95"; mass: 0.04
         fittedAt: "1.05,0.05,-0.09"; drawnTo: "1.50,0.05,-0.09"; seatRadius: 0.3
-        leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On; pushedHomeWhen: stock.openFraction > 0
+        freeWhen: stock.Folded; fitsWhen: rodFront.On; pushedHomeWhen: stock.openFraction > 0
         soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.09; middle: 0.05; profile: [0.60,0, 0.60,0.009, 1.15,0.009, 1.16,0.016, 1.34,0.016, 1.34,0] }
         TouchBox { position: "1.28,-0.10,-0.095"; size: "0.14,0.44,0.05" } // the folded stock stands beside it
@@ -420,7 +420,7 @@ ModelScene {
         tableAt: "2.75,-0.073,-0.36"; mass: 0.1
         fittedAt: "-2.06,0,0.02"; homeAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
-        Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-2.35,0,0.02" }
         thrownOffWhen: bullet.leaves && brake.Sliding // half off, a shot blows it away
         sounds: "screw"
         Lathe { axis: 0.02; flutes: 10; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }

@@ -94,8 +94,8 @@ ModelScene {
         lockedWhen: stock.Extending && stock.out > 0.99 && !stock.held // moves only by its catch
         tableAt: "-3.2,0,-1.0"; mass: 0.4
         fittedAt: "1.50,0,-0.145"; seatRadius: 0.35; starts: "Extending"
-        Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; clicksWhen: true }
-        Stretch { to: "3.05,0,-0.145"; letGo: Stretch.Stays }
+        Stretch { name: "Extending"; to: "2.50,0,-0.145"; clicksWhen: true }
+        Stretch { to: "3.05,0,-0.145" }
         soundHome: "latchHeavy"
         Rod { axis: -0.145; middle: 0.118; bothSides: true; from: 1.22; to: 2.56; radius: 0.021 }
         Strip { width: 0.044; middle: 0.118; bothSides: true; thickness: 0.044; round: 0.06; path: [2.53,-0.145, 2.60,-0.155, 2.63,-0.36, 2.60,-0.60] }
@@ -121,8 +121,8 @@ ModelScene {
         tableAt: "-1.1,-0.05,-0.8"; mass: 0.2
         homeAngles: "0,40,0"; handAngles: "0,50,0"; tableAngles: "0,40,0"
         fittedAt: "0.98,0,-0.19"; seatRadius: 0.2
-        Stretch { name: "Tilting"; turnsTo: "0,50,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays }
-        Stretch { to: "0.98,0,-0.40"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,50,0"; fingerWay: "0,0,-0.1" }
+        Stretch { to: "0.98,0,-0.40"; turnsTo: "0,50,0" }
         leavesWhen: selectorPiece.Off
         soundUnlock: "soundUnlock"
         KalashnikovGrip { id: gripBody; x: 0.325; z: -0.068; size: 1.12 }
@@ -193,7 +193,7 @@ ModelScene {
         id: recoil
         tableAt: "-1.1,-0.05,0.75"; mass: 0.1
         fittedAt: "1.30,0,0.085"; seatRadius: 0.2
-        Stretch { to: "1.90,0,0.085"; fingerWay: "0.35,0,0.25"; letGo: Stretch.Stays } // also by who lifts its rear end
+        Stretch { to: "1.90,0,0.085"; fingerWay: "0.35,0,0.25" } // also by who lifts its rear end
         leavesWhen: cover.Off; fitsWhen: cover.Off || slide.Off
         pushedHomeWhen: cover.held // the cover is about to go on; the slide runs home before the cover, too
         sounds: "spring"
@@ -238,7 +238,7 @@ ModelScene {
         led: [0,1, 0.08,0]; lockedAngle: "0,0,-35"; turns: [0.02,1, 0.08,0]
         fittedAt: "0.10,0,0"; homeAngles: "0,270,35"; handAngles: "0,270,0"
         Stretch { name: "Turning"; to: "0.17,0,0"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
-        Stretch { name: "SlidingOut"; to: "-0.12,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "SlidingOut"; to: "-0.12,0,0" }
         freeWhen: slide.Off
         soundFallDown: "fallSteel"
         Lathe { profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }
@@ -258,7 +258,7 @@ ModelScene {
         id: gasTube
         tableAt: "-2.2,-0.05,0.15"; mass: 0.1
         fittedAt: "-0.35,0,0.10"; drawnTo: "0.35,0,0.10"; seatRadius: 0.2
-        leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && !gasNozzle.Between; pushedHomeWhen: !slide.Off
+        freeWhen: slide.Off; fitsWhen: cover.Off && !gasNozzle.Between; pushedHomeWhen: !slide.Off
         Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.82,0.040, -0.83,0.046, -0.88,0.046, -0.88,0.030] }
         Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.046, -0.318,0.046, -0.318,0.038]; count: 4; step: "-0.05,0,0" }
     }
@@ -266,7 +266,7 @@ ModelScene {
         id: gasNozzle; material: "steel"
         tableAt: "-2.9,-0.05,0.15"; mass: 0.02
         fittedAt: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.33; seatRadius: 0.14; handAngles: "170,0,0"
-        Stretch { to: "-0.55,0,0.10" }
+        Stretch { to: "-0.55,0,0.10"; letGo: Stretch.Home }
         freeWhen: gasTube.Off && slide.back > 0.15
         Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
         Block { width: 0.06; bevel: 0.003; corners: [-0.855,0.085, -0.825,0.115] }
@@ -279,7 +279,7 @@ ModelScene {
         tableAt: "0.3,-0.067,-0.65"; mass: 0.8
         fittedAt: "0.10,0,-0.14"; handAngles: "0,14,0"; seatRadius: 0.25
         Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Onward; time: 0.05 }
-        Stretch { to: "0.07,0,-0.37"; letGo: Stretch.Stays }
+        Stretch { to: "0.07,0,-0.37" }
         givesWay: 0.75; latches: magazineCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
         // a fan, for the darts are thinner than their cases; its ribs lie as they do

@@ -198,7 +198,7 @@ ModelScene {
         id: muzzle
         tableAt: "2.95,0,-0.3"; tableAngles: "0,0,0"; mass: 0.08; fittedAt: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        Stretch { to: "-2.57,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.57,0,0" }
         thrownOffWhen: bullet.leaves && muzzle.Sliding // unscrewed, but still on
         fitsWhen: !gasBlock.Leaving && (!gasBlock.Sliding || gasBlock.out < 0.5)
         sounds: "screw"
@@ -212,8 +212,8 @@ ModelScene {
     SlidingPart {
         id: gasBlock; material: "nitrided"
         tableAt: "2.9,0,0.85"; mass: 0.15; fittedAt: "-1.40,0,0"
-        Stretch { to: "-2.13,0,0"; letGo: Stretch.Stays } // up to a muzzle device left half off, which the finger then draws
-        Stretch { name: "Leaving"; to: "-2.35,0,0"; letGo: Stretch.Stays; when: muzzle.Off }
+        Stretch { to: "-2.13,0,0" } // up to a muzzle device left half off, which the finger then draws
+        Stretch { name: "Leaving"; to: "-2.35,0,0"; when: muzzle.Off }
         handsTo: muzzle; handsWhen: muzzle.Sliding && gasBlock.Sliding && gasBlock.out > 0.99
         leavesWhen: muzzle.Off || muzzle.Sliding; fitsWhen: muzzle.Off && (!gasTube.Leaving || gasTube.out < 0.5)
         pushedHomeWhen: muzzle.On || muzzle.OnThread // each goes home before what comes after it
@@ -233,8 +233,8 @@ ModelScene {
     SlidingPart {
         id: gasTube
         tableAt: "2.8,0,0.4"; mass: 0.06; fittedAt: "-0.7,0,0.11"
-        Stretch { to: "-0.74,0,0.11"; letGo: Stretch.Stays } // up to the gas block, which the finger then draws
-        Stretch { name: "Leaving"; to: "-2.0,0,0.11"; letGo: Stretch.Stays; when: gasBlock.Off }
+        Stretch { to: "-0.74,0,0.11" } // up to the gas block, which the finger then draws
+        Stretch { name: "Leaving"; to: "-2.0,0,0.11"; when: gasBlock.Off }
         handsTo: gasBlock; handsWhen: !gasBlock.Off && gasTube.Sliding && gasTube.out > 0.99
         leavesWhen: !muzzle.On || gasBlock.Off; fitsWhen: gasBlock.Off && piston.On
         pushedHomeWhen: !gasBlock.Off
@@ -242,8 +242,8 @@ ModelScene {
     }
     SpringPiston {
         id: piston; z: 0.11
-        tableAt: "1.7,0,0.65"; fittedAt: "-1.0,0,0.11"; seatRadius: 0.3; homeAngles: "0,0,0"; handAngles: "0,0,0"
-        Stretch { name: "Turned"; turnsTo: "90,0,0"; fingerWay: "-0.2,0,0" }
+        tableAt: "1.7,0,0.65"; fittedAt: "-1.0,0,0.11"; seatRadius: 0.3
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; fingerWay: "-0.2,0,0"; letGo: Stretch.Home }
         Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Onward; staysWhen: piston.out < 0.74; when: !gasBlock.On } // let go further out, it comes off
         covers: true; lockedWhen: piston.On && !gasTube.Off; leavesWhen: pistonPushed.On; fitsWhen: gasTube.Off && !gasBlock.On
         handsTo: carrier; handsWhen: handle.On // which joins them
@@ -253,7 +253,7 @@ ModelScene {
     Lever { // without the handle, a finger can push the piston back, and the carrier with it
         id: pistonPushed; touchable: false
         drawnBy: piston; leavesWhen: piston.On && handle.Off
-        fittedAt: "-1.0,0,0.11"; Stretch { to: "-0.525,0,0.11" }
+        fittedAt: "-1.0,0,0.11"; Stretch { to: "-0.525,0,0.11"; letGo: Stretch.Home }
         Node { id: pistonEnd; position: "0.5,0,0" } // where it has the carrier
     }
     SlidingPart { // its front swings down, then it comes off the receiver's edge

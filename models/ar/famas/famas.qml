@@ -112,7 +112,7 @@ ModelScene {
                 id: chargingHandle; material: "steel"
                 lockedWhen: slide.fliesBack; handsTo: slide; handsWhen: joined
                 fittedTo: recoil; fittedAt: "0.45,0,0.10"
-                Stretch { to: "0.92,0,0.10" }
+                Stretch { to: "0.92,0,0.10"; letGo: Stretch.Home }
                 Block { width: 0.045; bevel: 0.006; corners: [-0.32,0.135, 0.66,0.165] }
                 Block { width: 0.10; bevel: 0.008; corners: [0.56,0.085, 0.68,0.137] }
                 Lathe { axis: 0.11; middle: 0.058; bothSides: true; profile: [-0.345,0, -0.345,0.019, -0.33,0.019, -0.33,0.010, 0.58,0.010, 0.58,0] }
@@ -144,8 +144,8 @@ ModelScene {
         PinBore { of: pinUp }
         tableAt: "1.5,0,1.25"; mass: 0.3
         fittedAt: "-0.5,0,0.30"
-        Stretch { name: "Back"; to: "-0.40,0,0.30"; fingerWay: "0.08,0,0.04" } // a finger that already lifts it slides it, too
-        Stretch { to: "-0.40,0,0.53"; letGo: Stretch.Stays }
+        Stretch { name: "Back"; to: "-0.40,0,0.30"; fingerWay: "0.08,0,0.04"; letGo: Stretch.Home } // a finger that already lifts it slides it, too
+        Stretch { to: "-0.40,0,0.53" }
         freeWhen: pinUp.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         Milled { // a slim bar on two sloping feet
@@ -197,7 +197,7 @@ ModelScene {
     SlidingPart { // hammer, sears and the burst's wheel, in a housing of their own
         id: triggerGroup; material: "polymer"
         tableAt: "0.9,0,-1.3"; tableAngles: "0,40,0"; mass: 0.25
-        fittedAt: "0.80,0,-0.12"; homeAngles: "0,40,0"; handAngles: "0,40,0"
+        fittedAt: "0.80,0,-0.12"; homeAngles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18"; letGo: Stretch.Onward } // without its pin it drops out
         Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Onward }
         leavesWhen: triggerGroupPin.Out; fitsWhen: !coverBack.On
@@ -281,7 +281,7 @@ ModelScene {
         tableAt: "1.7,0,-0.9"; mass: 0.35
         fittedAt: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.OuterEnd; time: 0.02 }
-        Stretch { to: "1.65,0,0.03"; letGo: Stretch.Stays }
+        Stretch { to: "1.65,0,0.03" }
         leavesWhen: pinBack.Off; fitsWhen: joined || slide.Off; closesWhen: triggerGroupPin.In
         stopsAt: 0.6; pushedHomeWhen: coverBack.Back && coverBack.out < 1 && slide.Closed // until it is unhooked, it springs home
         pushedOutWhen: pinBack.Off && slide.hitsRear // one shot unhooks it
@@ -338,9 +338,9 @@ ModelScene {
         fittedTo: slide
         tableAt: "2.15,0,-0.12"; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "0.36,0,0"
-        Stretch { name: "Turning"; turnsTo: "0,258,0" }
-        Stretch { to: "0.30,0,-0.15"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && lockingPiece.On
+        Stretch { name: "Turning"; turnsTo: "0,258,0"; letGo: Stretch.Home }
+        Stretch { to: "0.30,0,-0.15" }
+        freeWhen: slide.Off; fitsWhen: lockingPiece.On
         soundFallDown: "fallSteelLight"
         Block { width: 0.10; bevel: 0.010; round: 0.012; corners: [0.02,-0.048, 0.33,0.042]; holes: [0.01,-0.012, 0.01,0.012, 0.34,0.012, 0.34,-0.012] }
         Block { width: 0.010; middle: 0.046; bothSides: true; bevel: 0.004; round: 0.008; corners: [0.045,-0.046, 0.325,0.040] } // its flanks
@@ -379,7 +379,7 @@ ModelScene {
         id: magazine; material: "nitrided"
         tableAt: "0.0,0,-0.95"
         fittedAt: "0.22,0,-0.2"
-        Stretch { to: "0.21,0,-0.48"; letGo: Stretch.Stays }
+        Stretch { to: "0.21,0,-0.48" }
         latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         // straight
         Loft { oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] }

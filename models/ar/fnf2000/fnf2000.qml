@@ -175,7 +175,7 @@ ModelScene {
         CockingHandle { // it stays in front while one fires; its rear end has a notch
             id: charger
             lockedWhen: upper.Off
-            fittedTo: upper; fittedAt: "-1.16,0.10,0.035"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.70,0.10,0.035"; time: 0.1 }
+            fittedTo: upper; fittedAt: "-1.16,0.10,0.035"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.70,0.10,0.035"; time: 0.1; letGo: Stretch.Home }
             Node { id: hook; position: "0.45,0,0.035" }
             Block { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; corners: [-1.18,0.02, -0.62,0.05] }
             HandleNotch {
@@ -205,8 +205,8 @@ ModelScene {
         tableAt: "-2.0,-0.12,1.75"; allAngles: "0,90,0"; mass: 0.06
         x: -0.55; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.48, -1.32]; sprung: false
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0]
-        Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
-        leavesWhen: gasKey.Off && !slide.fliesBack; fitsWhen: gasKey.Off; pushedHomeWhen: !gasKey.Off
+        Stretch { to: "-1.85,0,0.088" }
+        freeWhen: gasKey.Off; leavesWhen: !slide.fliesBack; pushedHomeWhen: !gasKey.Off
         thrownOffWhen: bullet.leaves && piston.Sliding && piston.out > 0.32
         TouchBox { position: "-1.42,0,0.088"; size: "0.40,0.40,0.22" } // no finger would hit its head in the tube
     }
@@ -216,7 +216,7 @@ ModelScene {
         tableAt: "1.9,0.05,0.6"; mass: 0.12
         fittedAt: "1.27,0,-0.10"
         Stretch { name: "Unlatched"; to: "1.27,0,-0.06"; byItself: true; time: 0.15 }
-        Stretch { to: "1.27,0,0.25"; letGo: Stretch.Stays }
+        Stretch { to: "1.27,0,0.25" }
         fitsWhen: !hammerGroup.Between
         latches: buttCatch
         soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
@@ -294,7 +294,7 @@ ModelScene {
     }
     BoltPin {
         id: boltPin; fittedTo: slide
-        tableAt: "-1.7,-0.11,-0.85"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
+        tableAt: "-1.7,-0.11,-0.85"; freeWhen: pinFree; fitsWhen: bolt.On
     }
     SlidingPart {
         id: striker
@@ -303,9 +303,9 @@ ModelScene {
         fittedTo: slide
         tableAt: "-0.5,-0.11,-1.45"; allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.30,0,0"
-        Stretch { name: "Pressed"; to: "0.50,0,0" } // against its spring
+        Stretch { name: "Pressed"; to: "0.50,0,0"; letGo: Stretch.Home } // against its spring
         Stretch { to: "0.90,0,0"; letGo: Stretch.Onward } // the spring then throws it out
-        leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On
+        freeWhen: slide.Off; fitsWhen: boltPin.On
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
         // stands in the carrier, and so is pressed as the pin is struck
         Coil { by: hammer.back; led: [0,1, 0.05,0]; from: 0.35; to: 0.40; pressedTo: 0.363; radius: 0.016; wire: 0.004; turns: 5 }

@@ -163,8 +163,8 @@ ModelScene {
         tableAt: "0.13,0,-1.25"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "-0.13,0,-0.12"
         Stretch { name: "Open"; turnsTo: "0,38,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.OuterEnd }
-        Stretch { to: "-0.16,0,-0.29"; letGo: Stretch.Stays }
-        leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
+        Stretch { to: "-0.16,0,-0.29" }
+        freeWhen: middleHole.Empty; leavesWhen: magazine.Off; closesWhen: middleHole.Empty
         Milled { // a box open above and below, whose mouth is stiffened by a rim
             thickness: 0.030; corners: 0.025; bevel: 0.009; section: [0.109,-0.40, 0.109,-0.345, 0.098,-0.330, 0.106,-0.200, 0.106,0.3]
             outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09]
@@ -250,11 +250,11 @@ ModelScene {
         id: spring; material: "polymer"
         tableAt: "2.1,0,0.5"; allAngles: "0,90,0"; mass: 0.1
         fittedAt: "0.28,0,0.085"; seatRadius: 0.35
-        Stretch { name: "Unhooked"; turnsTo: "0,88,0"; fingerWay: "0.1,0,0.06" }
+        Stretch { name: "Unhooked"; turnsTo: "0,88,0"; fingerWay: "0.1,0,0.06"; letGo: Stretch.Home }
         Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.OuterEnd } // its coil pushes it out so far
-        Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
-        leavesWhen: rearOpen && !carrier.fliesBack && !carrier.held && !carrier.caught
-        fitsWhen: rearOpen && carrier.On; closesWhen: !carrier.caught
+        Stretch { to: "1.25,0,0.085" }
+        freeWhen: rearOpen; leavesWhen: !carrier.fliesBack && !carrier.held && !carrier.caught
+        fitsWhen: carrier.On; closesWhen: !carrier.caught
         thrownOffWhen: bullet.leaves && rearOpen
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; axis: 0.085; from: 0.12; to: 1.16; radius: 0.011 }
@@ -273,7 +273,7 @@ ModelScene {
         profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; fingerWay: "-0.1,0,0.1"; letGo: Stretch.Onward }
         Stretch { to: "-0.70,0,0.45"; fingerWay: "-0.3,0,0.35"; letGo: Stretch.Onward }
-        leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off && (piston.Off || piston.out < 0.3)
+        freeWhen: handguard.Off; leavesWhen: !carrier.fliesBack; fitsWhen: piston.Off || piston.out < 0.3
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Coil { by: operatingRod.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
     }
@@ -283,8 +283,8 @@ ModelScene {
         tableAt: "-1.0,0,0.55"; mass: 0.03; seatRadius: 0.25
         x: -1.5; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.57, -1.39]; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0]
         Stretch { to: "-1.26,0,0.10"; fingerWay: "0.1,0,0"; letGo: Stretch.OuterEnd; staysWhen: !bullet.flies; time: 0.04 } // as far as a shot drives it
-        Stretch { name: "Free"; to: "-1.22,0,0.40"; fingerWay: "0.1,0,0.05"; letGo: Stretch.Stays }
-        leavesWhen: handguard.Off; fitsWhen: operatingRod.Off && handguard.Off
+        Stretch { name: "Free"; to: "-1.22,0,0.40"; fingerWay: "0.1,0,0.05" }
+        freeWhen: handguard.Off; fitsWhen: operatingRod.Off
         pushedHomeWhen: operatingRod.On || (operatingRod.held && !operatingRod.Off)
         pushedOutWhen: operatingRod.Off && bullet.kicks // nothing brings it home again
         Lathe { axis: 0.088; profile: [-1.54,0.017, -1.54,0.0195, -1.55,0.0195, -1.55,0.017]; count: 3; step: "-0.015,0,0" }
@@ -328,7 +328,7 @@ ModelScene {
     }
     BoltPin {
         id: boltPin; fittedTo: carrier
-        tableAt: "2.75,-0.1,-0.12"; tableAngles: "0,0,90"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
+        tableAt: "2.75,-0.1,-0.12"; tableAngles: "0,0,90"; freeWhen: pinFree; fitsWhen: bolt.On
     }
     DrawnPart {
         id: striker
@@ -338,7 +338,7 @@ ModelScene {
         fittedTo: carrier
         tableAt: "3.1,-0.11,-0.8"; allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.30,0,0"; drawnTo: "0.90,0,0"
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && firingPinRetainer.Off
+        freeWhen: carrier.Off; fitsWhen: boltPin.On && firingPinRetainer.Off
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.014, 0.40,0.014, 0.40,0.030, 0.47,0.030, 0.475,0.012, 0.515,0.012, 0.52,0.030,
                 0.61,0.030, 0.61,0.018, 0.665,0.018, 0.665,0] }
         TouchBox { position: "0.64,0,0"; size: "0.16,0.18,0.09" } // little of it stands out of the carrier
@@ -348,7 +348,7 @@ ModelScene {
         fittedTo: carrier
         tableAt: "3.1,-0.1,-0.12"; tableAngles: "0,0,90"; mass: 0.01
         fittedAt: "0.495,0,0"; drawnTo: "0.495,0.26,0"; byItself: true
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
+        freeWhen: carrier.Off; fitsWhen: striker.On
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.495; z: -0.026; profile: [-0.06,0, -0.06,0.014, 0.066,0.014, 0.066,0.026, 0.082,0.026, 0.082,0] }
         TouchBox { position: "0.495,0,-0.026"; size: "0.07,0.20,0.08" }
@@ -358,8 +358,8 @@ ModelScene {
         id: magazine; material: "polymer"; seatRadius: 0.25
         fittedTo: magazineHousing
         tableAt: "-0.7,0,-1.0"
-        Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
+        Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
+        Stretch { to: "0.20,0,-0.62" }
         latches: magazineCatch; fitsWhen: magazineHousing.On; sounds: "polymerMagazine"
         ClearBox { back: [0.407,-0.072, 0.400,-0.30, 0.345,-0.67, 0.267,-0.947]; front: [0.063,-0.072, 0.056,-0.27, 0.010,-0.57, -0.061,-0.837] }
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.284,-0.926, 0.272,-0.962, -0.073,-0.846, -0.060,-0.812] }

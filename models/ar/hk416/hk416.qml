@@ -109,7 +109,7 @@ Armalite {
         tableAt: "3.0,0,0.6"; tableAngles: "0,40,0"; mass: 0.06
         fittedAt: "2.0,0,0.07"; homeAngles: "0,180,0"; handAngles: "0,40,0"
         Stretch { name: "Open"; turnsTo: "0,150,0"; byItself: true }
-        Stretch { to: "2.09,0,0.07" } // short: drawn out, the stock ends at the edge of the screen
+        Stretch { to: "2.09,0,0.07"; letGo: Stretch.Home } // short: drawn out, the stock ends at the edge of the screen
         sounds: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "rubber"; bevel: 0.03; oval: [0.6]; widths: [0.175, 0.18, 0.16]; top: [2.005,0.095, 2.035,-0.12, 2.01,-0.36]
             bottom: [1.965,0.095, 1.965,-0.12, 1.965,-0.36] }
@@ -142,9 +142,9 @@ Armalite {
         tableAt: "1.9,0,-0.95"; allAngles: "0,90,0"; mass: 0.06; seatRadius: 0.3
         x: 0.1; axis: 0.088; travel: 0.057; pushes: 0.12; taken: [-0.88, -0.12]
         profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0]
-        Stretch { name: "Lifted"; turnsTo: "0,97,0"; fingerWay: "-0.1,0,0.1" }
-        Stretch { to: "-0.2,0,0.14"; staysWhen: pistonRod.out > 0.1 || !piston.On } // put in first, it waits for the piston
-        leavesWhen: uncovered && !carrier.fliesBack; fitsWhen: uncovered; closesWhen: piston.On
+        Stretch { name: "Lifted"; turnsTo: "0,97,0"; fingerWay: "-0.1,0,0.1"; letGo: Stretch.Home }
+        Stretch { to: "-0.2,0,0.14"; staysWhen: pistonRod.out > 0.1 || !piston.On; letGo: Stretch.Home } // put in first, it waits for the piston
+        freeWhen: uncovered; leavesWhen: !carrier.fliesBack; closesWhen: piston.On
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
         Coil { by: pistonRod.back; from: -0.09; to: -0.33; pressedTo: -0.147; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
     }
@@ -153,8 +153,8 @@ Armalite {
         tableAt: "2.0,0,-1.2"; mass: 0.03
         x: -1.05; axis: 0.088; travel: 0.057; pushes: 0.12; taken: [-1.12, -0.94]
         profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0]
-        Stretch { to: "-0.85,0,0.12"; letGo: Stretch.Stays }
-        leavesWhen: pistonRod.Off && uncovered; fitsWhen: !pistonRod.On && uncovered
+        Stretch { to: "-0.85,0,0.12" }
+        freeWhen: uncovered; leavesWhen: pistonRod.Off; fitsWhen: !pistonRod.On
         pushedHomeWhen: !pistonRod.Off
         thrownOffWhen: bullet.leaves && piston.On && !pistonRod.On && uncovered // nothing holds it
         Lathe { axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }

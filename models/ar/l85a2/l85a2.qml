@@ -82,7 +82,7 @@ ModelScene {
         id: susat; material: "nitrided"
         tableAt: "0.3,0,1.05"; mass: 0.35
         fittedAt: "-0.40,0,0.20"
-        Stretch { to: "-0.40,0,0.30" }
+        Stretch { to: "-0.40,0,0.30"; letGo: Stretch.Home }
         play: 0.1
         Block { width: 0.11; bevel: 0.01; corners: [-0.74,0.178, -0.04,0.225] } // clamp
         Extrusion { width: 0.090; bevel: 0.006; round: 0.010; outline: [-0.66,0.22, -0.65,0.30, -0.55,0.30, -0.53,0.22] } // on it the casting tips
@@ -317,8 +317,8 @@ ModelScene {
         id: gasPort
         tableAt: "2.3,0,0.75"; mass: 0.03
         fittedAt: "-2.10,0,0.105"
-        Stretch { to: "-2.072,0,0.105"; fingerWay: "0.03,0,0.06"; letGo: Stretch.Stays }
-        Stretch { name: "Out"; to: "-2.072,0,0.22"; letGo: Stretch.Stays }
+        Stretch { to: "-2.072,0,0.105"; fingerWay: "0.03,0,0.06" }
+        Stretch { name: "Out"; to: "-2.072,0,0.22" }
         lockedWhen: gasPort.Between && gasTubeCover.Folded
         leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open
         pushedHomeWhen: gasPusher.Turned || (gasPort.Out && gasPort.out > 0.25 && gasTubeCover.Folded) // the cover presses it down as it closes
@@ -331,7 +331,7 @@ ModelScene {
         tableAt: "1.85,0,0.75"; mass: 0.03
         x: -1.85; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.94, -1.78]
         profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.96,0.023, -1.96,0]
-        Stretch { to: "-1.85,0,0.22"; letGo: Stretch.Stays }
+        Stretch { to: "-1.85,0,0.22" }
         lockedWhen: gasPiston.Between && gasTubeCover.Folded
         leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open
         pushedHomeWhen: gasPusher.Turned || (gasPiston.out > 0.25 && gasTubeCover.Folded) // likewise
@@ -344,10 +344,10 @@ ModelScene {
         x: -1; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.705, -1.095]
         profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017,
             -1.745,0]
-        homeAngles: "0,0,0"; handAngles: "0,0,0"
+        homeAngles: "0,0,0"
         Stretch { name: "Turned"; to: "-0.96,0,0.099"; turnsTo: "90,5,0"; byItself: true; time: 0.15; returnsWhen: gasPiston.On && gasPort.On }
-        Stretch { to: "-2.15,0,0.203"; letGo: Stretch.Stays }
-        leavesWhen: gasTubeCover.Open && !carrier.fliesBack; fitsWhen: gasTubeCover.Open
+        Stretch { to: "-2.15,0,0.203" }
+        freeWhen: gasTubeCover.Open; leavesWhen: !carrier.fliesBack
         Coil { by: gasPusher.back; from: -0.88; to: -1.08; pressedTo: -0.937; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16 }
     }
 

@@ -94,8 +94,8 @@ KalashnikovAction {
         id: gasTube; material: "blued"
         tableAt: "0.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"; seatRadius: 0.45
-        Stretch { name: "Swinging"; turnsTo: "0,256,0"; fingerWay: "0,0,0.06"; letGo: Stretch.Stays; time: 0.05 }
-        Stretch { name: "Sliding"; to: "-0.88,-0.13,0.175"; fingerWay: "0,0,0.12"; letGo: Stretch.Stays } // past the handle, toward the eye
+        Stretch { name: "Swinging"; turnsTo: "0,256,0"; fingerWay: "0,0,0.06"; time: 0.05 }
+        Stretch { name: "Sliding"; to: "-0.88,-0.13,0.175"; fingerWay: "0,0,0.12" } // past the handle, toward the eye
         freeWhen: (carrier.Off || carrier.back > 0.5) && cover.Open && stock.Open; latches: [gasTubeCatch]
         givesWay: 0.2; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.43,0.045, -0.43,0.05, -0.885,0.05, -0.90,0.041] }
@@ -107,9 +107,9 @@ KalashnikovAction {
     SlidingPart {
         id: handguard; material: "polymer"
         tableAt: "-1.9,-0.08,-1.05"; mass: 0.1
-        fittedAt: "-0.60,0,0.0"; homeAngles: "0,0,0"; handAngles: "0,0,0"
-        Stretch { name: "Tilting"; to: "-0.62,0,-0.08"; letGo: Stretch.Stays }
-        Stretch { to: "-0.62,0,-0.26"; letGo: Stretch.Stays }
+        fittedAt: "-0.60,0,0.0"
+        Stretch { name: "Tilting"; to: "-0.62,0,-0.08" }
+        Stretch { to: "-0.62,0,-0.26" }
         freeWhen: launcher.Off && grip.Off
         givesWay: 0.2
         Milled {
@@ -131,7 +131,7 @@ KalashnikovAction {
         tableAt: "2.7,-0.07,0.35"; mass: 0.15
         fittedAt: "-1.22,0,0.02"; homeAngles: "0,0,0"; handAngles: "360,0,0"; seatRadius: 0.25
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-1.45,0,0.02" }
         leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off
         thrownOffWhen: bullet.leaves && muzzlePiece.Sliding
         sounds: "screw"; soundFallDown: "fallSteelLight"
@@ -218,7 +218,7 @@ KalashnikovAction {
         SlidingPart { // pushes the grenade out again. Only then can it be drawn back; else one that is loaded drives it home
             id: remover
             fittedTo: launcher; fittedAt: "-0.80,-0.12,-0.16"; captive: true; givesWay: 0.05; soundHome: "latchLight"
-            Stretch { name: "Pushed"; to: "-1.00,-0.12,-0.16"; letGo: Stretch.Stays; clicksWhen: true; returnsWhen: !grenade.InBarrel || grenade.out > 0.22 }
+            Stretch { name: "Pushed"; to: "-1.00,-0.12,-0.16"; clicksWhen: true; returnsWhen: !grenade.InBarrel || grenade.out > 0.22 }
             pushedHomeWhen: grenade.Loaded; lockedWhen: grenade.InBarrel && grenade.out > 0.3 // it reaches no further
             Block { width: 0.03; middle: -0.118; round: 0.01; corners: [-0.85,-0.18, -0.73,-0.14] }
             TouchBox { position: "-0.79,-0.12,-0.16"; size: "0.18,0.06,0.10" }
@@ -236,7 +236,7 @@ KalashnikovAction {
         id: grenade; x: -0.78; z: -0.25; struckWhen: launcherTrigger.Through && launcherSelector.Launcher
         tableAt: "1.9,-0.037,-0.75"; drawnBy: remover; givesWay: 0.05
         // its ribs run in the rifling
-        Stretch { name: "InBarrel"; to: "-1.66,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays; returnsWhen: !remover.held; barred: remover.held && 0.773 }
+        Stretch { name: "InBarrel"; to: "-1.66,0,-0.25"; turnsTo: "0,270,60"; returnsWhen: !remover.held; barred: remover.held && 0.773 }
         latches: [grenadeCatch]
     }
     Flash { id: launchFlash; soundDefault: "shotLauncher"; bare: Particles { size: 1.5; smoke: 2 } }
@@ -248,8 +248,8 @@ KalashnikovAction {
         id: grip
         tableAt: "1.9,-0.06,-1.3"; mass: 0.2
         fittedAt: "-0.4,0,-0.20"; drawnTo: "-0.85,0,-0.20"; accessory: true; seatRadius: 0.2
-        leavesWhen: !muzzlePiece.On && frontGrip.Off && !silencer.On
-        fitsWhen: launcher.Off && !handguard.Between && !muzzlePiece.On && frontGrip.Off && !silencer.On
+        freeWhen: !muzzlePiece.On && frontGrip.Off && !silencer.On
+        fitsWhen: launcher.Off && !handguard.Between
         givesWay: 0.2; sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.24,-0.125, -0.24,-0.15, -0.80,-0.15, -0.82,-0.125] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.62,-0.14, -0.60,-0.20, -0.24,-0.20, -0.20,-0.14] }
@@ -272,7 +272,7 @@ KalashnikovAction {
         tableAt: "2.6,-0.06,-0.7"; mass: 0.2
         fittedAt: "-1.22,0,0.02"; homeAngles: "0,0,0"; handAngles: "360,0,0"; seatRadius: 0.25; accessory: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-1.45,0,0.02" }
         fitsWhen: muzzlePiece.Off && silencer.Off; latches: [gripCatch]
         thrownOffWhen: bullet.leaves && frontGrip.Sliding
         sounds: "screw"; soundFallDown: "fallPolymer"
@@ -286,7 +286,7 @@ KalashnikovAction {
         from: -1.165; to: -2.32; axis: 0.02; turns: 360
         lockedWhen: silencer.Sliding && carrier.fliesBack
         tableAt: "2.7,-0.04,0.1"
-        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-1.45,0,0.02" }
         fitsWhen: muzzlePiece.Off && frontGrip.Off; latches: [gripCatch]
         thrownOffWhen: bullet.leaves && silencer.Sliding
         Particles { id: quietFire; position: "-2.33,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
@@ -295,7 +295,7 @@ KalashnikovAction {
         id: optics
         tableAt: "-2.7,-0.07,-0.45"; mass: 0.3
         fittedAt: "-0.68,0,0.425"; accessory: true
-        Stretch { name: "OnRail"; to: "-0.45,0,0.425"; letGo: Stretch.Stays }
+        Stretch { name: "OnRail"; to: "-0.45,0,0.425" }
         Stretch { to: "-0.45,0,0.655"; letGo: Stretch.Onward }
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"
         Block { width: 0.09; bevel: 0.01; round: 0.01; corners: [-0.80,0.39, -0.56,0.44] }

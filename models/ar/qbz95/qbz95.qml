@@ -135,8 +135,8 @@ ModelScene {
         Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Onward; staysWhen: striker.Off } // whose spring pushes it off
         Stretch { to: "1.9,0,1.15"; letGo: Stretch.Onward; staysWhen: striker.Off } // clear of the striker, which springs out behind
         givesWay: 0.2
-        leavesWhen: pinRear.Out && !carrier.fliesBack
-        fitsWhen: pinRear.Out && (coverTop.On || coverTop.Back) && (carrier.Off || carrier.back < 0.75); closesWhen: pinRear.Out
+        freeWhen: pinRear.Out; leavesWhen: !carrier.fliesBack
+        fitsWhen: (coverTop.On || coverTop.Back) && (carrier.Off || carrier.back < 0.75); closesWhen: pinRear.Out
         pushedOutWhen: pinRear.Out && carrier.hitsRear
         sounds: "cover"; soundFallDown: "fallPolymer"
         Moulded { // round where the cheek lies
@@ -169,10 +169,10 @@ ModelScene {
         id: striker; material: "steel"; pressed: hammer.back
         tableAt: "2.1,-0.1,-0.35"; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.60,0,0"
-        Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
+        Stretch { name: "Drawn"; to: "1.07,0,0" } // as far as it runs
         Stretch { to: "1.36,0,0"; letGo: Stretch.Onward; staysWhen: recoil.Off }
         Stretch { to: "2.0,0,-0.40"; letGo: Stretch.Onward; staysWhen: recoil.Off }
-        leavesWhen: cover.Off && !(selector.Safe && hammer.Fallen); fitsWhen: cover.Off && carrier.On && carrier.back < 0.33
+        freeWhen: cover.Off; leavesWhen: !(selector.Safe && hammer.Fallen); fitsWhen: carrier.On && carrier.back < 0.33
         closesWhen: !cover.Off || !hammer.Cocked; stopsAt: 0.766 // on its sear
         pushedOutWhen: cover.Off && hammer.Cocked // nothing holds its spring behind
         pushedHomeWhen: !cover.Off
@@ -211,7 +211,7 @@ ModelScene {
         handsTo: carrier; handsWhen: recoil.On && carrier.On && !cover.Off
         tableAt: "1.75,-0.1,0.03"; allAngles: "0,90,0"; mass: 0.05
         fittedAt: "0.30,0,0.09"; seatRadius: 0.45
-        Stretch { to: "1.5,0,0.09"; letGo: Stretch.Stays }
+        Stretch { to: "1.5,0,0.09" }
         pushedHomeWhen: carrier.On && (cover.held || striker.held) // which are about to go in behind it
         freeWhen: carrier.Off || rearOpen
         soundIn: "springIn"; soundOut: "springOut"
@@ -226,7 +226,7 @@ ModelScene {
         tableAt: "1.05,-0.09,0.7"; tableAngles: "0,270,0"; mass: 0.06
         fittedAt: "0.10,0,0"; homeAngles: "22,270,0"; handAngles: "60,270,0"
         Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true }
-        Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.35,0,0" }
         freeWhen: carrier.Off
         Lathe { flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] }
         Lathe { profile: [0.355,0.010, 0.355,0.022, 0.30,0.030, 0.07,0.033, 0.045,0.033] }
@@ -243,8 +243,8 @@ ModelScene {
         id: coverTop
         tableAt: "-1.3,0,1.15"; mass: 0.25
         fittedAt: "-0.5,0,0.25"
-        Stretch { name: "Back"; to: "-0.40,0,0.25"; fingerWay: "0.1,0,0.05"; staysWhen: cover.Off }
-        Stretch { to: "-0.37,0,0.46"; fingerWay: "0,0,0.2"; letGo: Stretch.Stays }
+        Stretch { name: "Back"; to: "-0.40,0,0.25"; fingerWay: "0.1,0,0.05"; staysWhen: cover.Off; letGo: Stretch.Home }
+        Stretch { to: "-0.37,0,0.46"; fingerWay: "0,0,0.2" }
         givesWay: 0.6; seatRadius: 0.3
         freeWhen: cover.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
@@ -281,8 +281,8 @@ ModelScene {
         tableAt: "-1.75,0,0.75"; allAngles: "0,90,0"; mass: 0.06
         x: -0.6; axis: 0.1; travel: 0.06; pushes: 0.12; taken: [-1.65, -1.43]
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0]
-        Stretch { to: "-1.95,0,0.10"; fingerWay: "-0.9,0,0"; letGo: Stretch.Stays }
-        leavesWhen: gasPort.Off && !carrier.fliesBack; fitsWhen: gasPort.Off
+        Stretch { to: "-1.95,0,0.10"; fingerWay: "-0.9,0,0" }
+        freeWhen: gasPort.Off; leavesWhen: !carrier.fliesBack
         thrownOffWhen: bullet.leaves && piston.Sliding && piston.out > 0.87
         Coil { by: piston.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14 }
         Lathe { axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
@@ -292,8 +292,8 @@ ModelScene {
         id: grip; material: "polymer"
         tableAt: "-1.1,0,-0.85"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "-1.10,0,-0.17"
-        Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,-0.05"; letGo: Stretch.Stays }
-        Stretch { to: "-1.10,0,-0.25"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,-0.05" }
+        Stretch { to: "-1.10,0,-0.25"; fingerWay: "0,0,-0.1" }
         givesWay: 0.2; seatRadius: 0.35
         freeWhen: pinFront.Off
         Moulded { // so broad a guard that the left hand can hold it grows out of the grip
@@ -323,7 +323,7 @@ ModelScene {
         id: magazine; material: "polymer"
         tableAt: "1.9,0,-0.7"; seatRadius: 0.3
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.OuterEnd }
-        Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
+        Stretch { to: "0.20,0,-0.62" }
         latches: magazineCatch; sounds: "polymerMagazine"
         MagazineBox { wide: 0.122; plate: 0; ribs: [0.24, 0.5, 0.76]; rib: 0.062; out: 0.006; plain: 0.36
             back: [0.407,-0.075, 0.395,-0.379, 0.344,-0.680, 0.246,-0.973]; front: [0.062,-0.075, 0.052,-0.341, 0.006,-0.603, -0.080,-0.859] }

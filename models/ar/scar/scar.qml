@@ -58,9 +58,9 @@ ModelScene {
         id: lower; material: "earth"
         tableAt: "0.15,0,-0.5"; tableAngles: "0,90,0"; mass: 0.4
         fittedAt: "0.93,0,-0.10"; seatRadius: 0.25; homeAngles: "0,90,0"; handAngles: "0,77,0"
-        Stretch { name: "Unhooking"; to: "0.955,0,-0.10"; fingerWay: "0.06,0,-0.06" }
-        Stretch { name: "Hinged"; turnsTo: "0,77,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays }
-        Stretch { to: "0.87,0,-0.22" }
+        Stretch { name: "Unhooking"; to: "0.955,0,-0.10"; fingerWay: "0.06,0,-0.06"; letGo: Stretch.Home }
+        Stretch { name: "Hinged"; turnsTo: "0,77,0"; fingerWay: "0,0,-0.15" }
+        Stretch { to: "0.87,0,-0.22"; letGo: Stretch.Home }
         leavesWhen: lowerPin.Out; covers: true; fitsWhen: !stockRoot.Between
         Moulded { // its well stands out, and levers lie in hollows
             hollow: -1; thickness: 0.020; round: 0.02
@@ -140,7 +140,7 @@ ModelScene {
         id: stockRoot
         tableAt: "-1.6,0,-0.95"; mass: 0.45
         fittedAt: "1.03,0,0.05"; drawnTo: "1.03,0,-0.21"
-        leavesWhen: lower.Off; fitsWhen: lower.Off && !recoil.Between && !carrier.Between
+        freeWhen: lower.Off; fitsWhen: !recoil.Between && !carrier.Between
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
         Milled { material: "earth"; nose: 100; corners: 0.010; bevel: 0.006; section: [0.074,-0.092, 0.092,-0.060, 0.092,0.145, 0.054,0.208]
             outline: [0.985,-0.09, 0.985,0.206, 1.066,0.206, 1.066,-0.055, 1.035,-0.09] }
@@ -254,7 +254,7 @@ ModelScene {
         id: recoil; material: "steel"
         tableAt: "-3.1,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.95,0,0.115"; Stretch { to: "2.3,0,0.115"; letGo: Stretch.Onward; staysWhen: carrier.Closed }
-        leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.On
+        freeWhen: stockRoot.Off; fitsWhen: carrier.On
         pushedOutWhen: stockRoot.Off && carrier.back > 0.25; closesWhen: carrier.back < 0.25
         soundIn: "springIn"; soundOut: "springOut"
         Block { width: 0.10; bevel: 0.008; round: 0.012; corners: [0.955,0.065, 0.982,0.165] }
@@ -282,8 +282,8 @@ ModelScene {
         id: piston; z: 0.105; head: -1.125; rear: -0.185; collar: -0.46
         tableAt: "1.75,0,1.45"
         pushes: 0.106
-        Stretch { to: "-2.0,0,0.105"; letGo: Stretch.Stays }
-        leavesWhen: gasKey.Off && !carrier.fliesBack; fitsWhen: gasKey.Off; pushedHomeWhen: !gasKey.Off
+        Stretch { to: "-2.0,0,0.105" }
+        freeWhen: gasKey.Off; leavesWhen: !carrier.fliesBack; pushedHomeWhen: !gasKey.Off
         thrownOffWhen: bullet.leaves && piston.Sliding && gasKey.Off
         TouchBox { position: "-1.245,0,0.105"; size: "0.05,0.10,0.08" } // it is taken through the key's hole
     }

@@ -86,8 +86,8 @@ Armalite {
         tableAt: "2.15,0,0.75"; mass: 0.03
         fittedAt: "-1.44,0,0.088"; homeAngles: "0,0,0"; handAngles: "80,0,0"
         Stretch { name: "Unscrewed"; to: "-1.475,0,0.088"; turnsTo: "80,0,0"; byItself: true; time: 0.5 }
-        Stretch { to: "-1.56,0,0.088"; jumpsTo: 0.12; letGo: Stretch.Stays }
-        Stretch { name: "Out"; to: "-1.59,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
+        Stretch { to: "-1.56,0,0.088"; jumpsTo: 0.12 }
+        Stretch { name: "Out"; to: "-1.59,0,0.088"; when: silencer.Off } // which stands in its way
         fitsWhen: silencer.Off && !piston.Out
         thrownOffWhen: bullet.leaves && (gasKey.Sliding || gasKey.Out) && silencer.Off // half drawn, the gas blows it out
         Rod { material: "steel"; axis: 0.088; from: -1.33; to: -1.47; radius: 0.026 }
@@ -99,9 +99,9 @@ Armalite {
     StrokePiston {
         id: piston; z: 0.088; head: -1.325; rear: 0.165; collar: -0.34
         sprung: true; tableAt: "1.7,0,0.75"
-        Stretch { to: "-1.55,0,0.088"; letGo: Stretch.Stays }
-        Stretch { name: "Out"; to: "-2.55,0,0.088"; letGo: Stretch.Stays; when: silencer.Off }
-        leavesWhen: gasKey.Off && !carrier.fliesBack; fitsWhen: gasKey.Off && silencer.Off
+        Stretch { to: "-1.55,0,0.088" }
+        Stretch { name: "Out"; to: "-2.55,0,0.088"; when: silencer.Off }
+        freeWhen: gasKey.Off; leavesWhen: !carrier.fliesBack; fitsWhen: silencer.Off
         pushedHomeWhen: !gasKey.Off // a little way out, it goes in before the key
         thrownOffWhen: bullet.leaves && piston.Out && silencer.Off
     }
@@ -110,7 +110,7 @@ Armalite {
     Silencer {
         id: silencer
         from: -1.955; to: -2.72; tableAt: "1.3,0,0.60"
-        Stretch { name: "OnMuzzle"; to: "-2.18,0,0"; turnsTo: "720,0,0"; jumpsTo: 0.12; letGo: Stretch.Stays }
+        Stretch { name: "OnMuzzle"; to: "-2.18,0,0"; turnsTo: "720,0,0"; jumpsTo: 0.12 }
         fitsWhen: flashHider.Off && !gasKey.Out && !piston.Out
         thrownOffWhen: bullet.leaves && silencer.OnMuzzle // only pushed on, it goes after the bullet
     }

@@ -190,8 +190,8 @@ ModelScene {
     SpringPiston {
         id: piston; z: 0.115; head: -1.39
         tableAt: "2.9,-0.05,0.95"; fittedAt: "-1.34,0,0.115"; seatRadius: 0.25
-        Stretch { to: "-2.69,0,0.115"; letGo: Stretch.Stays }
-        leavesWhen: gasCap.Off && handle.Off; fitsWhen: gasCap.Off && gasTube.On && handle.Off
+        Stretch { to: "-2.69,0,0.115" }
+        freeWhen: gasCap.Off && handle.Off; fitsWhen: gasTube.On
         pushedHomeWhen: !gasCap.Off // a little way out, it goes in before the cap
         strikes: bullet.kicks && handle.Off && piston.On && capped
         TouchBox { position: "-1.46,0,0.115"; size: "0.16,0.1,0.1" }
@@ -206,9 +206,9 @@ ModelScene {
     SlidingPart { // turned, it comes out through the gas block
         id: gasTube; material: "steel"
         tableAt: "2.65,0,1.15"; seatRadius: 0.3; mass: 0.06
-        fittedAt: "-1.34,0,0.115"; homeAngles: "0,0,0"; handAngles: "0,0,0"
+        fittedAt: "-1.34,0,0.115"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
-        Stretch { to: "-2.44,0,0.115"; turnsTo: "90,0,0"; jumpsTo: 0.02; letGo: Stretch.Stays }
+        Stretch { to: "-2.44,0,0.115"; turnsTo: "90,0,0"; jumpsTo: 0.02 }
         leavesWhen: gasCap.Off && piston.Off
         Lathe { axis: 0.115; profile: [-0.13,0.025, -0.13,0.032, -1.625,0.032, -1.625,0.025, -0.13,0.025] }
         Block { width: 0.012; bevel: 0.002; corners: [-1.625,0.14, -1.59,0.158] }
@@ -217,9 +217,9 @@ ModelScene {
         id: handguardDown; material: "polymer"
         tableAt: "1.45,0,-0.80"; seatRadius: 0.3; mass: 0.1
         fittedAt: "-0.14,0,-0.02"; allAngles: "0,90,0"
-        Stretch { name: "Freed"; to: "-0.11,0,-0.02"; fingerWay: "0,0,-0.04"; letGo: Stretch.Stays }
-        Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,78,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays }
-        leavesWhen: lower.Off; fitsWhen: lower.Off && !handguardUp.Between; pushedHomeWhen: !lower.Off
+        Stretch { name: "Freed"; to: "-0.11,0,-0.02"; fingerWay: "0,0,-0.04" }
+        Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,78,0"; fingerWay: "0,0,-0.15" }
+        freeWhen: lower.Off; fitsWhen: !handguardUp.Between; pushedHomeWhen: !lower.Off
         Milled { // with grooves for the fingers
             nose: 100; corners: 0.02; round: 0.03; bevel: 0.008; depth: 0.010; section: [0.046,-0.117, 0.078,-0.092, 0.092,-0.045, 0.096,0.010, 0.093,0.062]
             outline: [-0.110,0.062, -1.452,0.062, -1.452,-0.075, -0.85,-0.115, -0.110,-0.115]
@@ -231,8 +231,8 @@ ModelScene {
         id: handguardUp
         tableAt: "0.75,0,0.95"; seatRadius: 0.3; mass: 0.07
         fittedAt: "-1.42,0,0.10"; allAngles: "0,90,0"
-        Stretch { name: "Tilted"; turnsTo: "0,85,0"; letGo: Stretch.Stays }
-        Stretch { to: "-1.33,0,0.14"; turnsTo: "0,85,0"; fingerWay: "0.05,0,0.1"; letGo: Stretch.Stays }
+        Stretch { name: "Tilted"; turnsTo: "0,85,0" }
+        Stretch { to: "-1.33,0,0.14"; turnsTo: "0,85,0"; fingerWay: "0.05,0,0.1" }
         freeWhen: handguardDown.Off
         soundFallDown: "fallPolymer"
         Block { visible: false; width: 0.01; middle: 0.085; corners: [-1.45,-0.10, -0.11,0.28] } // on the table it lies on this side
@@ -249,7 +249,7 @@ ModelScene {
         tableAt: "0.95,0,-1.25"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "0.06,0,-0.16"
         Stretch { name: "Rocked"; turnsTo: "0,282,0"; letGo: Stretch.OuterEnd }
-        Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0" }
         latches: magazineCatch; sounds: "polymerMagazine"
         ClearBox { back: [0.407,-0.072, 0.400,-0.272, 0.350,-0.63, 0.283,-0.895]; front: [0.078,-0.072, 0.071,-0.249, 0.027,-0.57, -0.031,-0.799] }
         Node { // a rib on each side, where the cases have their necks

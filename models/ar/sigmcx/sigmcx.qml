@@ -129,7 +129,7 @@ ModelScene {
         id: handguard; material: "nitrided"
         tableAt: "2.6,0,1.05"; seatRadius: 0.35; mass: 0.3
         fittedAt: "-0.75,0,0"
-        Stretch { to: "-0.80,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.80,0,0" }
         Stretch { name: "OverMuzzle"; to: "-3.0,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Onward }
         leavesWhen: frontPin.Out; closesWhen: frontPin.Out && !piston.Between && !gasKey.Between
         lockedWhen: handguard.OverMuzzle && bullet.kicks // a shot takes it out of the hand
@@ -234,15 +234,15 @@ ModelScene {
     GasPlug {
         id: gasKey; x: -1.38; z: 0.088; jumpsTo: 0
         tableAt: "3.4,0,0.65"; seatRadius: 0.25
-        leavesWhen: handguard.Off; fitsWhen: handguard.Off && (!piston.Sliding || piston.out < 0.235)
+        freeWhen: handguard.Off; fitsWhen: !piston.Sliding || piston.out < 0.235
         pushedHomeWhen: handguard.Sliding
         thrownOffWhen: bullet.leaves && gasKey.Sliding && gasKey.out > 0.47 && handguard.Off // half drawn, the gas blows it out
     }
     StrokePiston {
         id: piston; z: 0.088; head: -1.265; rear: 0.085; collar: -0.43
         tableAt: "2.95,0,0.65"; seatRadius: 0.3
-        Stretch { to: "-2.65,0,0.088"; letGo: Stretch.Stays }
-        leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off && gasKey.Off
+        Stretch { to: "-2.65,0,0.088" }
+        freeWhen: handguard.Off; leavesWhen: !carrier.fliesBack; fitsWhen: gasKey.Off
         pushedHomeWhen: !gasKey.Off // a little way out, it goes in before the key
         handsTo: gasKey; handsWhen: piston.On && !gasKey.Off // which closes its way out
         thrownOffWhen: bullet.leaves && piston.Sliding && piston.out > 0.235 && gasKey.Off && handguard.Off

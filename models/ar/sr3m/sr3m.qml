@@ -66,7 +66,7 @@ Vss {
         tableAt: "1.8,-0.06,-0.75"; seatRadius: 0.35; mass: 0.15
         fittedAt: "-0.50,0,0.03"
         Stretch { name: "Forward"; to: "-0.525,0,0.03"; letGo: Stretch.Home; time: 0.1 }
-        Stretch { to: "-0.525,0,0.40"; letGo: Stretch.Stays } // open below, it lifts off between the sights
+        Stretch { to: "-0.525,0,0.40" } // open below, it lifts off between the sights
         latches: [guardCatch]
         givesWay: 1
         // the fore-end
@@ -101,7 +101,7 @@ Vss {
         from: -0.880; to: -2.34; axis: 0.02; radius: 0.10; turns: 180
         lockedWhen: silencer.Sliding && carrier.fliesBack
         tableAt: "1.9,-0.03,-1.0"; starts: "On"
-        Stretch { to: "-1.42,0,0.02"; jumpsTo: 0.12; letGo: Stretch.Stays }
+        Stretch { to: "-1.42,0,0.02"; jumpsTo: 0.12 }
         thrownOffWhen: bullet.leaves && silencer.Sliding // half off, a shot blows it away
     }
 

@@ -256,7 +256,7 @@ ModelScene {
         id: magazine; material: "lacquered"
         tableAt: "-0.6,0,-1.05"; seatRadius: 0.3; mass: 0.3
         fittedAt: "0.16,0,-0.25"
-        Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Stays }
+        Stretch { to: "0.12,0,-0.78" }
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         MagazineBox { wide: 0.13; ribs: [0.24, 0.5, 0.76]; rib: 0.066; out: 0.006; back: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.22]
             front: [0.0,-0.07, -0.005,-0.34, -0.06,-0.73, -0.185,-1.10] }

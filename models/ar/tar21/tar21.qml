@@ -128,7 +128,7 @@ ModelScene {
 
         CockingHandle { // stays in front while one fires
             id: charger
-            fittedAt: "-1.42,0.12,0.075"; captive: true; Stretch { name: "Drawn"; to: "-0.96,0.12,0.075"; time: 0.1 }
+            fittedAt: "-1.42,0.12,0.075"; captive: true; Stretch { name: "Drawn"; to: "-0.96,0.12,0.075"; time: 0.1; letGo: Stretch.Home }
             Node { id: hook; position: "0.45,0,0.09" }
             Block { material: "steel"; width: 0.012; middle: 0.098; bevel: 0.003; corners: [-1.44,0.055, -0.70,0.085] }
             Pin { material: "polymer"; x: -1.42; z: 0.07; bevel: 0.012; profile: [0.09,0, 0.09,0.020, 0.13,0.022, 0.15,0.034, 0.23,0.034, 0.23,0] }
@@ -214,7 +214,7 @@ ModelScene {
     SlidingPart {
         id: hammerAssembly
         tableAt: "1.3,0,-1.25"; seatRadius: 0.3; mass: 0.25
-        fittedAt: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.56"; letGo: Stretch.Stays }
+        fittedAt: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.56" }
         lockedWhen: hammerAssembly.On && !(boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off)
         freeWhen: slideStopLever.Off
         TouchBox { position: "0.80,0,-0.31"; size: "0.28,0.28,0.16" } // through the walls
@@ -283,7 +283,7 @@ ModelScene {
     }
     BoltPin {
         id: boltPin; fittedTo: carrier
-        tableAt: "1.7,-0.11,1.35"; seatRadius: 0.25; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
+        tableAt: "1.7,-0.11,1.35"; seatRadius: 0.25; freeWhen: pinFree; fitsWhen: bolt.On
     }
     DrawnPart { // it comes out at the front, once the bolt is off
         id: striker
@@ -308,7 +308,7 @@ ModelScene {
         id: optics; material: "lens"
         accessory: true; mass: 0.12
         tableAt: "-1.6,0,0.9"
-        fittedAt: "-0.74,0,0.30"; Stretch { to: "-0.74,0,0.52" }
+        fittedAt: "-0.74,0,0.30"; Stretch { to: "-0.74,0,0.52"; letGo: Stretch.Home }
         play: 0.08
         Block { material: "nitrided"; width: 0.13; bevel: 0.010; round: 0.015; corners: [-0.890,0.255, -0.370,0.315] }
         Milled { // the lamp and its battery, behind a slanted glass

@@ -172,11 +172,11 @@ ModelScene {
         tableAt: "1.0,-0.08,1.55"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.1
         x: -1.26; axis: 0.155; travel: 0.1; pushes: 0.12; taken: [-1.13, -0.37]
         profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0]
-        Stretch { name: "Drawn"; to: "-1.16,0,0.155"; fingerWay: "0.07,0,0.07" } // out of the gas block, against its spring: lifted, it comes back, too
+        Stretch { name: "Drawn"; to: "-1.16,0,0.155"; fingerWay: "0.07,0,0.07"; letGo: Stretch.Home } // out of the gas block, against its spring: lifted, it comes back, too
         Stretch { name: "Lifted"; when: regulator.Apart; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; letGo: Stretch.Onward; time: 0.1 } // over it
         Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Onward } // forward out of the sight's base
         Stretch { name: "Clear"; to: "-1.65,0,0.75"; letGo: Stretch.Onward } // clear of the rifle
-        leavesWhen: gasTube.Off && !carrier.fliesBack; fitsWhen: gasTube.Off
+        freeWhen: gasTube.Off; leavesWhen: !carrier.fliesBack
         // rests against the rear sight's block, while the piston runs back
         Coil { follows: receiver; followsWhen: piston.On || piston.Drawn || piston.Lifted; from: -0.27; to: -0.56; pressedTo: -0.37; axis: 0.155; radius: 0.025
             wire: 0.007; turns: 15 }
@@ -186,7 +186,7 @@ ModelScene {
         id: gasRegulator
         tableAt: "1.9,-0.08,0.72"; mass: 0.05
         fittedAt: "-1.34,0,0.155"; drawnTo: "-1.47,0,0.155"; seatRadius: 0.3
-        Stretch { name: "Clear"; to: "-1.62,0,0.55"; letGo: Stretch.Stays } // past the front sight, and clear of the barrel
+        Stretch { name: "Clear"; to: "-1.62,0,0.55" } // past the front sight, and clear of the barrel
         freeWhen: piston.Off
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.034, -1.345,0.034, -1.345,0.052, -1.36,0.052, -1.36,0] }
         Toggle { // for the take-down; one hole, none, a larger hole

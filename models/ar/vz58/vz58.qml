@@ -150,8 +150,8 @@ ModelScene {
         id: gasTube
         tableAt: "2.4,-0.067,1.2"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.1
         fittedAt: "-0.95,0,0.13"
-        Stretch { name: "Turned"; turnsTo: "0,258,0"; fingerWay: "0,0,0.06"; letGo: Stretch.Stays }
-        Stretch { name: "Sliding"; to: "-0.78,0,0.30"; fingerWay: "0,0,0.12"; letGo: Stretch.Stays }
+        Stretch { name: "Turned"; turnsTo: "0,258,0"; fingerWay: "0,0,0.06" }
+        Stretch { name: "Sliding"; to: "-0.78,0,0.30"; fingerWay: "0,0,0.12" }
         covers: true; leavesWhen: gasPin.Out; fitsWhen: !piston.Between
         givesWay: 0.2; soundFallDown: "fallWood"
         Loft { material: "birch"; bevel: 0.005; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.930,0.19]
@@ -165,11 +165,11 @@ ModelScene {
         tableAt: "1.6,-0.08,1.55"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.08
         x: -0.96; axis: 0.13; travel: 0.09; pushes: 0.12; taken: [-0.93, -0.27]
         profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0]
-        Stretch { name: "Drawn"; to: "-0.87,0,0.13"; fingerWay: "0.07,0,0.07" } // out of the gas block, against its spring: a finger may draw it back or up
-        Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; fingerWay: "0,0,0.09"; time: 0.1 } // over it; let go here, it still springs home
+        Stretch { name: "Drawn"; to: "-0.87,0,0.13"; fingerWay: "0.07,0,0.07"; letGo: Stretch.Home } // out of the gas block, against its spring: a finger may draw it back or up
+        Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; fingerWay: "0,0,0.09"; time: 0.1; letGo: Stretch.Home } // over it; let go here, it still springs home
         Stretch { to: "-1.26,0,0.279"; fingerWay: "-0.4,0,0"; letGo: Stretch.Onward; staysWhen: piston.out > 0.3 } // forward out of the sight's base
         Stretch { name: "Clear"; to: "-1.34,0,0.70"; letGo: Stretch.Onward } // clear of the rifle
-        leavesWhen: gasTube.Off && !carrier.fliesBack; fitsWhen: gasTube.Off
+        freeWhen: gasTube.Off; leavesWhen: !carrier.fliesBack
         givesWay: 0.55
         Coil { by: piston.back; from: -0.1; to: -0.35; pressedTo: -0.19; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14 }
         Node { id: pistonTail; position: "-0.02,0,0.13" } // bears on the carrier
@@ -224,7 +224,7 @@ ModelScene {
         fittedTo: carrier
         tableAt: "-0.2,-0.05,1.2"; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "-0.19,0,0.02"
-        Stretch { name: "Forward"; to: "-0.10,0,0.02"; fingerWay: "-0.06,0,0"; letGo: Stretch.Stays; time: 0.1 } // as far as the carrier runs meanwhile
+        Stretch { name: "Forward"; to: "-0.10,0,0.02"; fingerWay: "-0.06,0,0"; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10"; byItself: true; time: 0.1 }
         pushedHomeWhen: bolt.Forward && carrier.held
         leavesWhen: noseOut; fitsWhen: noseOut && lockingPiece.On // the striker's nose keeps it in, or out
@@ -253,9 +253,9 @@ ModelScene {
         fittedTo: carrier
         tableAt: "-2.1,-0.06,1.27"; mass: 0.05
         fittedAt: "0.30,0,0.02"; homeAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.3
-        Stretch { name: "Drawn"; to: "0.40,0,0.02"; letGo: Stretch.Stays; time: 0.1 } // to the carrier's end; there it lets the bolt out
-        Stretch { name: "Turning"; turnsTo: "90,0,0"; fingerWay: "0.1,0,0"; letGo: Stretch.Stays }
-        Stretch { name: "SlidingOut"; to: "0.55,0,0.02"; letGo: Stretch.Stays }
+        Stretch { name: "Drawn"; to: "0.40,0,0.02"; time: 0.1 } // to the carrier's end; there it lets the bolt out
+        Stretch { name: "Turning"; turnsTo: "90,0,0"; fingerWay: "0.1,0,0" }
+        Stretch { name: "SlidingOut"; to: "0.55,0,0.02" }
         pushedHomeWhen: striker.Drawn && carrier.held // it stays there until a hand takes the carrier
         freeWhen: carrier.Off
         Driven { // in the weapon it is where its spring and the sears have it, however far the carrier has run
@@ -276,7 +276,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Onward; time: 0.1; fingerWay: "0,0,0.02" }
         Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Onward; time: 0.25 } // the springs throw it off
         Stretch { name: "Clear"; to: "1.05,0,0.62"; letGo: Stretch.Onward } // clear of the rifle
-        leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: carrier.Closed
+        freeWhen: carrier.Closed; leavesWhen: coverPin.Out && hammer.Fallen
         givesWay: 0.3; covers: true; sounds: "cover"; soundFallDown: "fallSheet"
         // drawn down behind
         Milled { round: 0.05; thickness: 0.010; corners: 0.006; section: [0.094,0.092, 0.094,0.168, 0.050,0.219]

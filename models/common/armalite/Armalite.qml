@@ -60,7 +60,7 @@ ModelScene {
         fittedTo: lower
         tableAt: "2.5,-0.08,-0.75"; tableAngles: "0,140,0"; mass: 0.15
         seatRadius: 0.3 // the tube slopes as long as the lower receiver is open
-        fittedAt: "0.905,0,0"; homeAngles: "0,180,0"; handAngles: "0,180,0"
+        fittedAt: "0.905,0,0"; homeAngles: "0,180,0"
         Stretch { name: "InTube"; to: "0.47,0,0.04"; turnsTo: "0,187,0"; letGo: Stretch.Onward }
         leavesWhen: !lower.On; fitsWhen: !lower.On && !lower.held
         latches: retainer

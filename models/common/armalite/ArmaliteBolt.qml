@@ -7,8 +7,8 @@ BoltInCarrier {
     property bool turnedRound: false // its carrier lies the other way round on the table
     readonly property string inCarrier: turnedRound ? "22,270,0" : "0,270,22" // its angles there
     led: [0,0, 0.084,1]; lockedAngle: turnedRound ? "-22,0,0" : "0,0,-22"; turns: [0,1, 0.084,0]
-    tableAngles: "0,270,0"; mass: 0.06; fittedAt: "0.1,0,0"; homeAngles: inCarrier; handAngles: inCarrier
-    Stretch { name: "SlidingOut"; to: "-0.25,0,0"; letGo: Stretch.Stays }
+    tableAngles: "0,270,0"; mass: 0.06; fittedAt: "0.1,0,0"; homeAngles: inCarrier
+    Stretch { name: "SlidingOut"; to: "-0.25,0,0" }
     leavesWhen: carrier.Off && firingPin.Off; fitsWhen: carrier.Off
     unlocks: Way { from: "0.1,0,0"; to: "0.06,0,0" } // the distance that the carrier moves meanwhile
     handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it

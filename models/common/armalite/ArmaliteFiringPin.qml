@@ -4,7 +4,7 @@ import Armourer
 // and a `hammer`.
 DrawnPart {
     fittedTo: carrier; tableAngles: "0,270,0"; mass: 0.02
-    fittedAt: "0.2,0,0"; drawnTo: "0.75,0,0"; letGo: Stretch.Nearer; homeAngles: "0,270,0"; handAngles: "0,270,0"
+    fittedAt: "0.2,0,0"; drawnTo: "0.75,0,0"; letGo: Stretch.Nearer; homeAngles: "0,270,0"
     leavesWhen: carrier.Off; fitsWhen: carrier.Off && camPin.On
     pressed: struck.moved
     Driven { id: struck; by: hammer.back || !carrier.Closed; led: [0,-0.0236, 0.04,0] } // moved by the hammer's face

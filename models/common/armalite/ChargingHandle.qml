@@ -11,9 +11,9 @@ CockingHandle {
     tableAt: "-1.9,-0.08,0.6"; tableAngles: "0,270,270"; mass: 0.1
     givesWay: 0.1; soundUnlock: ""; soundHome: ""
     fittedAt: "0.5,0,0.1"; homeAngles: "0,270,0"; handAngles: "0,270,270" // when loose, it lies flat
-    Stretch { name: "Drawn"; to: Qt.vector3d(handle.hookBack, 0, 0.1); staysWhen: carrier.Off }
-    Stretch { name: "SlidingOut"; to: "1.32,0,0.1"; when: !lower.On && !lower.held; letGo: Stretch.Stays }
-    Stretch { name: "Free"; to: "1.33,0,0.1"; when: carrier.Off && !lower.held; letGo: Stretch.Stays }
+    Stretch { name: "Drawn"; to: Qt.vector3d(handle.hookBack, 0, 0.1); staysWhen: carrier.Off; letGo: Stretch.Home }
+    Stretch { name: "SlidingOut"; to: "1.32,0,0.1"; when: !lower.On && !lower.held }
+    Stretch { name: "Free"; to: "1.33,0,0.1"; when: carrier.Off && !lower.held }
     fitsWhen: carrier.Off && !lower.On; latches: latch
     pushedHomeWhen: carrier.On && !carrier.FarBack && !lower.On // the carrier takes the handle along
     Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }

@@ -8,9 +8,9 @@ SlidingPart {
     property real comes: -0.22 // how far it is drawn out
     property real jumpsTo: 0.1 // fraction of that by which it comes out by itself once it has turned; 0: a finger must draw it on
     mass: 0.03
-    fittedAt: Qt.vector3d(x, 0, z); homeAngles: "0,0,0"; handAngles: "0,0,0"
+    fittedAt: Qt.vector3d(x, 0, z)
     Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
-    Stretch { to: Qt.vector3d(plug.x + plug.comes, 0, plug.z); turnsTo: "90,0,0"; jumpsTo: plug.jumpsTo; letGo: Stretch.Stays }
+    Stretch { to: Qt.vector3d(plug.x + plug.comes, 0, plug.z); turnsTo: "90,0,0"; jumpsTo: plug.jumpsTo }
     Rod { material: "steel"; axis: plug.z; from: plug.x + 0.11; to: plug.x; radius: 0.024 }
     Lathe { axis: plug.z; flutes: 8; depth: 0.005
         profile: [plug.x + 0.005,0, plug.x + 0.005,0.036, plug.x - 0.06,0.036, plug.x - 0.065,0.028, plug.x - 0.065,0] }

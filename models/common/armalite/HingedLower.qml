@@ -13,7 +13,7 @@ SlidingPart {
     covers: true; seatRadius: 0.2; stopsAt: 0.24 // there it meets the carrier
     fittedAt: hinge; homeAngles: "0,90,0"; handAngles: Qt.vector3d(0, 90 + opens, 0)
     Stretch { name: "Hinged"; turnsTo: Qt.vector3d(0, 90 + lower.opens, 0); letGo: Stretch.OuterEnd; time: 0.8 }
-    Stretch { id: slidesOff; to: lower.hinge.plus(Qt.vector3d(-0.12, 0, -0.22)); when: frontPin.Out }
+    Stretch { id: slidesOff; to: lower.hinge.plus(Qt.vector3d(-0.12, 0, -0.22)); when: frontPin.Out; letGo: Stretch.Home }
     leavesWhen: rearPin.Out && (carrier.Closed || carrier.Off)
     closesWhen: carrier.Off || carrier.back < 0.06
     soundUnlock: "soundOpen"; soundHome: "soundClose"; soundFallDown: "fallSteel"

@@ -6,8 +6,8 @@ RifleMagazine {
     property bool moulded: false // made of plastic; the scene then adds the ribs
     property real tilts: 0 // degrees by which it tilts in the mouth of the well
     tableAt: "0.95,0,-1.25"
-    homeAngles: "0,270,0"; handAngles: "0,270,0"
-    Stretch { to: "0.24,0,-0.49"; turnsTo: Qt.vector3d(0, 270 + magazine.tilts, 0); letGo: Stretch.Stays }
+    homeAngles: "0,270,0"
+    Stretch { to: "0.24,0,-0.49"; turnsTo: Qt.vector3d(0, 270 + magazine.tilts, 0) }
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
     // straight in its upper half, bent below
     Extrusion { width: 0.112; bevel: 0.016; outline: [0.394,-0.075, 0.394,-0.558, 0.393,-0.606, 0.390,-0.653, 0.385,-0.700, 0.379,-0.748, 0.370,-0.794,

@@ -9,7 +9,7 @@ BoltInCarrier {
     mass: 0.07
     fittedAt: "0.1,0,0"; homeAngles: "0,270,35"; handAngles: "0,270,80"
     Stretch { name: "Turning"; turnsTo: "0,270,80"; byItself: true; time: 0.13 } // out of the carrier's cam
-    Stretch { id: slidesOut; name: "SlidingOut"; to: "-0.25,0,0"; letGo: Stretch.Stays }
+    Stretch { id: slidesOut; name: "SlidingOut"; to: "-0.25,0,0" }
     leavesWhen: carrier.Off; fitsWhen: carrier.Off
     unlocks: Way { from: "0.1,0,0"; to: "0.06,0,0" }
     soundFallDown: "fallSteelLight"

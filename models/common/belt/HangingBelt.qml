@@ -13,7 +13,7 @@ Belt {
     property alias trails: rounds.trails
     property alias byItself: lifted.byItself // it rises while a finger only rests on it
     mass: 0.6; fittedAt: "0.45,0,0.135"; seatRadius: 0.25
-    Stretch { id: lifted; to: "0.45,0,0.50" }
+    Stretch { id: lifted; to: "0.45,0,0.50"; letGo: Stretch.Home }
     leavesWhen: !cover.On
     leftOut: true; led: [0.14,0, 0.87,1]
     soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"

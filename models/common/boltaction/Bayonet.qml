@@ -14,7 +14,7 @@ SlidingPart {
     property string grip: "wood"
     accessory: true; mass: 0.3
     fittedAt: Qt.vector3d(pommel - 0.12, 0, axis)
-    Stretch { to: Qt.vector3d(knife.pommel - 0.56, 0, knife.axis); letGo: Stretch.Stays }
+    Stretch { to: Qt.vector3d(knife.pommel - 0.56, 0, knife.axis) }
     latches: [bayonetCatch]; soundHome: "latchHeavy"; soundUnlock: "latchLight"
     Loft { material: knife.grip; oval: [0.7]; widths: [0.09, 0.083, 0.09]; top: [knife.pommel - 0.06,knife.axis + 0.050, knife.guard,knife.axis + 0.048]
         bottom: [knife.pommel - 0.06,knife.axis - 0.055, (knife.pommel + knife.guard) / 2,knife.axis - 0.044, knife.guard,knife.axis - 0.052] }

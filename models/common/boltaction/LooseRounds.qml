@@ -18,12 +18,12 @@ RoundsBeside {
         LooseRound {
             stack: beside.stack; fittedAt: top; seatRadius: 0.2; mass: 0.02
             Stretch { name: "Rising"; to: top.plus(way.times(0.7)); byItself: true } // under a resting finger
-            Stretch { to: top.plus(way); byItself: risesOut }
+            Stretch { to: top.plus(way); byItself: risesOut; letGo: Stretch.Home }
             otherStack: tray
             OtherSeat {
                 fittedAt: lies
                 Stretch { name: "Rising"; to: lies.plus(wayFromTray.times(0.7)); byItself: true }
-                Stretch { to: lies.plus(wayFromTray) }
+                Stretch { to: lies.plus(wayFromTray); letGo: Stretch.Home }
             }
         }
     }

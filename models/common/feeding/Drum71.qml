@@ -6,7 +6,7 @@ Magazine {
     tableAt: "0.45,0.04,-1.1"; tableAngles: "0,0,90"; mass: 0.6; material: "blued"
     handAngles: "0,0,90" // it lies on the table on its back
     fittedAt: "-0.595,0,-0.501"
-    Stretch { to: "-0.595,0,-0.75"; letGo: Stretch.Stays }
+    Stretch { to: "-0.595,0,-0.75" }
     givesWay: 0.6; seatRadius: 0.3 // the drum is broad, so a finger pushes it in by its middle, and a little too far
     soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
     Lathe { axis: -0.501; flutes: 8; depth: 0

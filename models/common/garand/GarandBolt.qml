@@ -9,8 +9,8 @@ BoltInCarrier {
     mass: 0.18
     fittedAt: "0.03,0,0"; unlocks: Way { from: "-0.48,0,0"; to: "0.03,0,0" }
     runsFreeWhen: !carrier.On; homeAngles: "0,0,0"; handAngles: "0,16,0"
-    Stretch { name: "Tilted"; to: "-0.43,0,0.02"; turnsTo: "0,16,0"; letGo: Stretch.Stays; fingerWay: "0,0,0.12" } // out from under the rear sight
-    Stretch { to: "-0.46,0,0.40"; letGo: Stretch.Stays }
+    Stretch { name: "Tilted"; to: "-0.43,0,0.02"; turnsTo: "0,16,0"; fingerWay: "0,0,0.12" } // out from under the rear sight
+    Stretch { to: "-0.46,0,0.40" }
     soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
     Lathe { profile: [-0.50,0.014, -0.50,0.050, -0.10,0.050, -0.08,0.042, -0.01,0.036, -0.01,0.010] }
     Block { width: 0.150; bevel: 0.008; corners: [-0.45,-0.020, -0.37,0.020] } // lugs

@@ -9,8 +9,8 @@ SlidingPart {
     property alias worksWhen: groupWorks.when // trigger, safety and hammer work only while this holds
     Condition { id: groupWorks; when: triggerGroup.On }
     fittedAt: "0.30,0,-0.14"
-    Stretch { name: "Unlatched"; to: "0.30,0,-0.165"; letGo: Stretch.Stays; fingerWay: "0,0,-0.16" }
-    Stretch { id: out; to: "0.31,0,-0.38"; letGo: Stretch.Stays }
+    Stretch { name: "Unlatched"; to: "0.30,0,-0.165"; fingerWay: "0,0,-0.16" }
+    Stretch { id: out; to: "0.31,0,-0.38" }
     givesWay: 0.3; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
     // its walls
     Extrusion { width: 0.016; middle: 0.044; bothSides: true; round: 0.025

@@ -13,7 +13,7 @@ BoltInCarrier {
     tableAt: "0.62,-0.077,1.2"; tableAngles: "0,270,0"; mass: 0.1
     fittedAt: "-0.20,0,0.02"; homeAngles: "35,270,0"; handAngles: "0,270,0"
     Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // the distance that the carrier moves meanwhile
-    Stretch { id: slidesOut; name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
+    Stretch { id: slidesOut; name: "SlidingOut"; to: "-0.35,0,0.02" }
     leavesWhen: carrier.Off; fitsWhen: carrier.Off
     soundFallDown: "fallSteel"
     Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.02,0.040, -0.02,0.029, bolt.rear - 0.01,0.029, bolt.rear,0.02,

@@ -20,7 +20,7 @@ Magazine {
     // a finger that moves straight down swings it, too
     Stretch { name: "Rocking"; to: Qt.vector3d(box.x + 0.07, 0, -0.03); turnsTo: Qt.vector3d(-box.leans, box.rocks, 0); fingerWay: "-0.05,0,-0.05"
         letGo: Stretch.Onward; time: 0.05 }
-    Stretch { to: Qt.vector3d(box.x + 0.04, 0, -0.16); letGo: Stretch.Stays }
+    Stretch { to: Qt.vector3d(box.x + 0.04, 0, -0.16) }
     givesWay: 0.75
     // lips
     Extrusion { material: "blued"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: at([0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05]) }

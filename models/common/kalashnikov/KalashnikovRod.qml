@@ -7,7 +7,7 @@ SlidingPart {
     readonly property real head: under.head
     tableAt: "1.6,-0.125,-0.95"; mass: 0.08
     fittedAt: "-0.5,0,-0.072"; seatRadius: 0.1 // the seat is for its rear end
-    Stretch { to: "-1.3,0,-0.072"; letGo: Stretch.Stays } // its way out of the gas block
+    Stretch { to: "-1.3,0,-0.072" } // its way out of the gas block
     latches: [under.latch]
     soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
     Lathe { material: "blued"; axis: -0.072

@@ -15,8 +15,8 @@ SlidingPart {
     readonly property real tip: rear + 0.135 - travel // x of the rear end of the rod's moving half
     tableAt: "-1.45,-0.107,0.72"; allAngles: "0,90,0"; mass: 0.05
     fittedAt: Qt.vector3d(front - 0.05, 0, axis)
-    Stretch { name: "Pressed"; to: Qt.vector3d(spring.front - 0.10, 0, spring.axis); fingerWay: spring.pressedBy; time: 0.05 } // its rear end leaves the groove
-    Stretch { id: tilting; name: "Tilting"; turnsTo: "0,85,0"; fingerWay: "0,0,0.045"; time: 0.05 }
+    Stretch { name: "Pressed"; to: Qt.vector3d(spring.front - 0.10, 0, spring.axis); fingerWay: spring.pressedBy; time: 0.05; letGo: Stretch.Home } // its rear end leaves the groove
+    Stretch { id: tilting; name: "Tilting"; turnsTo: "0,85,0"; fingerWay: "0,0,0.045"; time: 0.05; letGo: Stretch.Home }
     Stretch { name: "Sliding"; to: Qt.vector3d(spring.front + 0.33, 0, spring.axis + 0.04); letGo: spring.letGo; time: 0.1 }
     leavesWhen: !cover.On && !carrier.FarBack; fitsWhen: !cover.On && (carrier.Closed || carrier.Midway)
     // the cover presses its rear end in: under a hand further, and furthest as it shuts

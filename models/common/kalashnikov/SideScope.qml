@@ -11,7 +11,7 @@ SlidingPart {
     tableAt: "-1.3,-0.084,1.2"; mass: 0.6
     latches: [clamp]
     fittedAt: Qt.vector3d(0.70 + x, 0.1, 0); accessory: true; seatRadius: 0.4 // a large seat, because its rail can't be seen from the right
-    Stretch { name: "OnRail"; to: Qt.vector3d(1.25 + x, 0.1, 0); letGo: Stretch.Stays }
+    Stretch { name: "OnRail"; to: Qt.vector3d(1.25 + x, 0.1, 0) }
     soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
     // the leg, with an opening under the telescope for the iron sights
     Extrusion { width: 0.035; middle: 0.135; bevel: 0.006; round: 0.02

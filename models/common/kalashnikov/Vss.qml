@@ -97,7 +97,7 @@ ModelScene {
         id: cover; material: "nitrided"
         tableAt: "0.10,-0.10,0.72"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "-0.26,0,0.17"; homeAngles: "0,270,0"; handAngles: "0,270,270" // when carried, it lies with its top up
-        Stretch { name: "Tilting"; turnsTo: "0,262,0"; time: 0.05 }
+        Stretch { name: "Tilting"; turnsTo: "0,262,0"; time: 0.05; letGo: Stretch.Home }
         Stretch { name: "Sliding"; to: "-0.26,0,0.50"; letGo: Stretch.Onward }
         leavesWhen: carrier.Closed && !carrier.held && optics.Off; fitsWhen: optics.Off; closesWhen: spring.On
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
@@ -145,7 +145,7 @@ ModelScene {
         pressed: hammer.back
         tableAt: "-2.2,-0.08,0.44"; mass: 0.06
         fittedAt: "0.345,0,0.02"; handAngles: "0,0,0"
-        Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it moves when cocked
+        Stretch { name: "Drawn"; to: "0.81,0,0.02" } // as far as it moves when cocked
         Stretch { name: "Lifted"; to: "0.84,0,0.30"; fingerWay: "0,0,0.15"; letGo: Stretch.Onward; when: carrier.Closed }
         leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
         seatRadius: 0.3; pushedHomeWhen: spring.On // the end of the spring reaches down behind the hammer
@@ -160,8 +160,8 @@ ModelScene {
         covers: true // otherwise a finger would take the stock behind it while the striker is cocked
         tableAt: "-1.45,-0.107,0.44"; allAngles: "0,90,0"; mass: 0.03
         fittedAt: "0.35,0,0.02"
-        Stretch { name: "Pressed"; to: "0.31,0,0.02"; fingerWay: "-0.005,0,0.03"; time: 0.05 } // its rear end leaves the groove
-        Stretch { name: "Tilting"; turnsTo: "0,82,0"; fingerWay: "0,0,0.045"; time: 0.05 }
+        Stretch { name: "Pressed"; to: "0.31,0,0.02"; fingerWay: "-0.005,0,0.03"; time: 0.05; letGo: Stretch.Home } // its rear end leaves the groove
+        Stretch { name: "Tilting"; turnsTo: "0,82,0"; fingerWay: "0,0,0.045"; time: 0.05; letGo: Stretch.Home }
         Stretch { name: "Sliding"; to: "0.62,0,0.16"; letGo: Stretch.Onward; time: 0.1 }
         leavesWhen: cover.Off && spring.Off && hammer.Fallen && carrier.Closed // a cocked hammer compresses the spring completely
         fitsWhen: spring.Off && striker.On && carrier.Closed
@@ -185,7 +185,7 @@ ModelScene {
         seatRadius: 0.3; tableAt: "1.95,-0.1,1.3"; mass: 0.08
         fittedAt: "-0.45,0,0.145"; homeAngles: "0,0,0"; handAngles: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
-        Stretch { to: "0.05,0,0.145"; letGo: Stretch.Stays }
+        Stretch { to: "0.05,0,0.145" }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off
         pushedHomeWhen: !carrier.Off // the carrier's rod runs into the gas tube
         Lathe { axis: 0.145; profile: [-0.24,0.038, -0.24,0.046, -0.66,0.046, -0.66,0.038] }

@@ -7,7 +7,7 @@ RailSight {
     readonly property real axis: rail + 0.05
     accessory: true; mass: 0.1
     fittedAt: Qt.vector3d(0, 0, rail)
-    Stretch { to: Qt.vector3d(0, 0, sight.rail + 0.2) }
+    Stretch { to: Qt.vector3d(0, 0, sight.rail + 0.2); letGo: Stretch.Home }
     soundFallDown: "fallPolymer"
     Extrusion { width: 0.11; bevel: 0.01; round: 0.015
         outline: [-0.16,sight.rail - 0.067, -0.16,sight.rail - 0.02, 0.16,sight.rail - 0.02, 0.16,sight.rail - 0.067] }

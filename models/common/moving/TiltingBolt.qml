@@ -16,7 +16,7 @@ BoltInCarrier {
     led: [0,0, free,1]; lockedAngle: Qt.vector3d(0, drops, 0); turns: [free / 3,1, free,0]
     allAngles: "0,270,0"; mass: 0.15; soundFallDown: "fallSteelLight"
     fittedAt: Qt.vector3d(face + 0.02, 0, 0)
-    Stretch { name: "Unlocked"; to: Qt.vector3d(tilting.unlocked, 0, 0) }
+    Stretch { name: "Unlocked"; to: Qt.vector3d(tilting.unlocked, 0, 0); letGo: Stretch.Home }
     Stretch { to: Qt.vector3d(tilting.off, 0, 0); letGo: tilting.letGo }
     lockedWhen: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
 

@@ -83,15 +83,15 @@ void FittingPart::chooseSeat()
         if (canFit(seat) && distanceTo(seat) < Clearly * distanceTo(*m_seat)) m_seat = &seat;
 }
 
-float FittingPart::drawnOn(const Stretch &on, const Finger &by) const
+float FittingPart::drawnOn(const Stretch &on) const
 {
     constexpr float Least = 1e-4f; // units: a shorter length is only a rounding error
-    if (!on.fingerWay.isNull()) return by.fractionDrawn(on.fingerWay);
+    if (!on.fingerWay.isNull()) return finger.fractionDrawn(on.fingerWay);
     const float length = on.way->span().length();
     const float turn = on.turnsTo.y() - on.turnsFrom.y(); // degrees
     const float arc = qDegreesToRadians(std::abs(turn)) * middle().length(); // along which the turn takes its middle
-    if (arc > length) return by.degreesDrawn() / turn;
-    return length > Least ? by.drawnAlong(on.way) / length : 0;
+    if (arc > length) return finger.degreesDrawn() / turn;
+    return length > Least ? finger.drawnAlong(on.way) / length : 0;
 }
 
 // The finger carries the loose part over the seat and moves it inward, which it need not for a part that goes on from above.

@@ -46,8 +46,7 @@ protected:
     const Seat *seatBelow() const; // over whose way it is, if there is one
     // as the camera sees it, it covers a place on this way. `from` and `to` are its angles at the way's ends
     bool isOver(const Way *way, QVector3D from, QVector3D to) const;
-    float drawnOn(const Stretch &stretch) const { return drawnOn(stretch, finger); }
-    virtual float drawnOn(const Stretch &stretch, const Finger &by) const; // fraction of that by which it is drawn outward in this pass
+    virtual float drawnOn(const Stretch &stretch) const; // fraction of that by which the finger draws it outward in this pass
 
     std::vector<Seat> m_seats; // first the one that its own fields describe
     const Seat *m_seat = nullptr; // in which it is, or into which it goes next

@@ -8,7 +8,7 @@ void Seat::layWay(Node *part, float radius) const
     for (Stretch *stretch : stretches) {
         if (!isSet(stretch->to)) stretch->to = from;
         if (!isSet(stretch->turnsTo)) stretch->turnsTo = turnsFrom;
-        if (stretch->letGo == Stretch::Usual) stretch->letGo = Stretch::Home;
+        if (stretch->letGo == Stretch::Usual) stretch->letGo = stretch->byItself ? Stretch::Home : Stretch::Stays;
         stretch->turnsFrom = turnsFrom;
         stretch->way = new Way(part);
         stretch->way->from = from;

@@ -75,31 +75,30 @@ void SlidingPart::moveOnStretch()
     if (m_out == 1 && was < 1) clickIn();
 }
 
-Push SlidingPart::pushOfFinger() const
+Push SlidingPart::pushOfFinger()
 {
+    constexpr float Clearly = 0.02f; // fraction of a stretch: a trembling finger would else push it back in at once
     const Stretch *next = nextStretch();
-    const bool isDrawnOn = next && (stretch().byItself ? catchesUp() > 0 : drawnOn(*next) > 0);
+    const float drawnOnNext = next ? drawnOn(*next) : 0;
+    const bool goesByItself = !next || next->byItself || next->jumpsTo > 0;
+    if (stretch().byItself) { // the finger only needs to rest on it. If it already draws it on, the part catches up on the next stretch
+        if (finger.hasMoved) m_ahead += drawnOnNext;
+        return {fractionAlone(), goesByItself || m_ahead > Clearly};
+    }
+    float by = std::max(0.0f, std::exchange(m_ahead, 0));
+    if (by > 0) glide();
     // where the next stretch leads back beside this one, the same movement must not draw it back here
-    const bool hasLeft = m_out == 1 && isDrawnOn && next->when();
-    const float by = stretch().byItself ? fractionAlone() : hasLeft ? 0 : drawnOn(stretch());
-    const bool goesByItself = !next || next->jumpsTo > 0;
-    return {by, isDrawnOn || (next && next->byItself) || (goesByItself && by > 0)};
-}
-
-// While the part moves by itself, the finger only needs to rest on it, but may go ahead on the next stretch, by this fraction of that.
-float SlidingPart::catchesUp() const
-{
-    constexpr float Clearly = 0.02f; // a trembling finger would else push the part back in at once
-    const float ahead = stretch().byItself && finger.hasMoved ? drawnOn(*nextStretch(), finger.inOnePass()) : 0;
-    return ahead > Clearly ? std::min(ahead, 1.0f) : 0;
+    const bool hasLeft = m_out == 1 && drawnOnNext > 0 && next->when();
+    if (!hasLeft) by += drawnOn(stretch());
+    return {by, drawnOnNext > 0 || (next && next->byItself) || (goesByItself && by > 0)};
 }
 
 Push SlidingPart::pushOfItself() const
 {
     const Stretch::LetGo goes = goesWhenLetGo();
-    const bool restsHere = nextStretch() && (goes == Stretch::Nearer || goes == Stretch::OuterEnd);
+    const bool goesOnHome = m_isPutOn && (!nextStretch() || goes == Stretch::Stays || goes == Stretch::Onward);
     const bool canGoHome = m_stage > 1 || closesWhen(); // that bars only the last bit of the way
-    if (pushedHomeWhen() || (m_isPutOn && !restsHere && canGoHome)) return {-fractionAlone()};
+    if (pushedHomeWhen() || (goesOnHome && canGoHome)) return {-fractionAlone()};
     if (stretch().staysWhen()) return {};
     const Push push = Stretch::whenLetGo(goes, m_out, closesWhen());
     const bool comesOff = push.by > 0 && !nextStretch();
@@ -154,11 +153,7 @@ void SlidingPart::checkBetween()
     if (next == m_stage || !canGoTo(next)) return;
     if (next == Off) return comeOff();
     if (next == On) return becomeFitted();
-    if (next > m_stage) {
-        const float ahead = catchesUp();
-        if (ahead > 0) glide();
-        return enterStretch(next, std::max(nextStretch()->jumpsTo, ahead));
-    }
+    if (next > m_stage) return enterStretch(next, nextStretch()->jumpsTo);
     enterStretch(next, 1);
     if (!clickIn() && stretch().byItself) dropFinger(); // pushed in
 }
@@ -224,6 +219,7 @@ void SlidingPart::dropFingers()
 void SlidingPart::onTaken()
 {
     m_isPutOn = false;
+    m_ahead = 0;
     FittingPart::onTaken();
 }
 

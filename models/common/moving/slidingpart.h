@@ -99,8 +99,7 @@ private:
     const Stretch &stretch() const { return *stretches()[std::max(0, m_stage - 1)]; } // it is on that one; in its place or loose, the first
     const Stretch *nextStretch() const { return stretches().value(m_stage); } // null on the last stretch
     void moveOnStretch();
-    Push pushOfFinger() const;
-    float catchesUp() const;
+    Push pushOfFinger();
     Push pushOfItself() const;
     float fractionAlone() const { return inPass(1 / stretch().time, Unslowed); } // by which it moves by itself in a pass
     bool canClose() const;
@@ -121,4 +120,5 @@ private:
     float m_out = 0; // fraction of the current stretch
     bool m_isPutOn = false; // it has come from the table, and nothing has turned it back yet: let go, it goes on home
     Push m_push; // of this pass, also if something stops the part
+    float m_ahead = 0; // while it moves by itself, the finger may already draw it on: by this fraction of its next stretch
 };

@@ -32,10 +32,10 @@ public:
     // at the end the part clicks into place, from either side, and drops the finger, which must take it again to move it on: stocks
     SCENE_WHEN(clicksWhen, false)
     // --- how the part moves when no finger holds it ---
-    // where it goes when it is let go, as in `letGo: Stretch.Onward`; see whenLetGo. Default: Stays, but Home with byItself. A part that
-    // was being put on goes home, unless it rests at an end of an inner stretch: Nearer, OuterEnd
+    // where it goes when it is let go, as in `letGo: Stretch.Onward`: whenLetGo() has the table. Default: Stays, but Home with byItself. A
+    // part that was being put on goes home even with Stays or Onward, and from its last stretch always
     SCENE_OPTION(LetGo, letGo, Usual)
-    // while this holds, the part stays wherever it is let go; but being put on it goes home
+    // while this holds, the part stays wherever it is let go; being put on, one that goes Onward or Stays still goes home
     SCENE_WHEN(staysWhen, false)
     SCENE_OPTION(float, time, 0.2f) // s from end to end
     SCENE_ABOVE_0(time)

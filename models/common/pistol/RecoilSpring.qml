@@ -13,7 +13,7 @@ LeftBehindPart {
     property real wire: 0.011
     tableAt: "-1.5,0,0.3"; mass: 0.03
     fittedAt: Qt.vector3d(head - 0.02, 0, -0.145)
-    Stretch { id: swung; name: "Swung"; to: Qt.vector3d(head, 0, -0.20); turnsTo: "0,5,0"; fingerWay: "0,0,-0.05" }
+    Stretch { id: swung; name: "Swung"; to: Qt.vector3d(head, 0, -0.20); turnsTo: "0,5,0"; fingerWay: "0,0,-0.05"; letGo: Stretch.Home }
     Stretch { to: Qt.vector3d(head + 0.28, 0, -0.45); turnsTo: "0,5,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.Onward }
     leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On; pushedHomeWhen: guide.Swung && guide.out < 0.5
     sounds: "latchLight"

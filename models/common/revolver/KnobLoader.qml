@@ -7,7 +7,7 @@ Speedloader {
     property real axis: -0.15 // the z coordinate of the cylinder's axis
     tableAt: "-1.3,0,0.95"; mass: 0.1; seatRadius: 0.5
     fittedAt: Qt.vector3d(0.43, 0, speedloader.axis)
-    Stretch { to: Qt.vector3d(0.78, 0, speedloader.axis); letGo: Stretch.Stays }
+    Stretch { to: Qt.vector3d(0.78, 0, speedloader.axis) }
     fitsWhen: swungOut && rounds.Empty && speedloader.loaded
     thrownOffWhen: ejector.Pushed && ejector.out > 0.3
     releasesWhen: speedloaderLock.Open; refillsWhen: crane.On

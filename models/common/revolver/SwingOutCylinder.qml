@@ -26,7 +26,7 @@ Node {
         tableAt: "-1.2,0.36,-0.5"; tableAngles: "90,0,0"; mass: 0.3
         fittedAt: Qt.vector3d(0, swing.side, swing.axis - 0.275)
         Stretch { id: swung; name: "Open"; turnsTo: "-88,0,0"; fingerWay: "0,0,-0.18"; letGo: Stretch.OuterEnd; time: 0.3 }
-        Stretch { id: track; to: Qt.vector3d(-0.30, swing.side, swing.axis - 0.275); letGo: Stretch.Stays }
+        Stretch { id: track; to: Qt.vector3d(-0.30, swing.side, swing.axis - 0.275) }
         covers: true; closesWhen: trigger.pulled < 0.1 && !ejector.Pushed
         lockedWhen: crane.On && (trigger.held || hammer.held)
         drawnBy: cylinder; seatRadius: 0.2; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
@@ -42,7 +42,7 @@ Node {
     SlidingPart {
         id: ejector; material: "steel"
         fittedTo: crane; captive: true
-        fittedAt: Qt.vector3d(0, 0, swing.axis); Stretch { name: "Pushed"; to: Qt.vector3d(0.33, 0, swing.axis); time: 0.12 }
+        fittedAt: Qt.vector3d(0, 0, swing.axis); Stretch { name: "Pushed"; to: Qt.vector3d(0.33, 0, swing.axis); time: 0.12; letGo: Stretch.Home }
         leavesWhen: crane.On || swungOut; handsTo: crane; handsWhen: crane.On
         soundUnlock: "rodOut"; soundHome: "rodHome"
         Rod { axis: swing.axis; from: -0.55; to: 0.40; radius: 0.020 }
@@ -55,7 +55,7 @@ Node {
         id: cylinder
         fittedTo: crane; captive: true; chambers: rounds; grip: 0.22; mass: 0.3
         // the cylinder is riveted to the crane, and never comes off
-        fittedAt: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false
+        fittedAt: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis); letGo: Stretch.Home } leavesWhen: false
         hand: trigger.pulled; led: [0,0, 0.86,1]; spinsWhen: !crane.On; flung: -6
         turnsBack: true; turnsWhen: trigger.pulled < 0.1 // otherwise the cylinder's stop holds it
         lockedWhen: crane.On && (trigger.held || hammer.held)

@@ -7,6 +7,7 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     setObjectName(QString("round%1").arg(number));
     chambers.scene->add(this);
     mass = 0.02f;
+    handAngles = {};
     m_stage = Off;
     fittedTo = &chambers; // the axes of the Chambers are as in the plan, even while the cylinder is carried
     hangOn(scene->root);

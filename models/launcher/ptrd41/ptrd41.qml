@@ -229,7 +229,7 @@ ModelScene {
         fittedTo: cocker
         tableAt: "-2.2,-0.12,-1.65"; mass: 0.12
         fittedAt: "0.40,0,0"; unscrewedTo: "0.46,0,0"; turns: "720,0,0"; time: 0.3
-        Stretch { to: "0.65,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.65,0,0" }
         fitsWhen: bolt.Off && firingPin.On
         handsTo: cocker; handsWhen: !bolt.Off
         Lathe { bevel: 0.008; profile: [1.12,0.012, 1.12,0.036, 1.21,0.038, 1.215,0.055, 1.40,0.055, 1.42,0.040, 1.45,0.036, 1.455,0] }
@@ -242,7 +242,7 @@ ModelScene {
         fittedTo: drawn
         tableAt: "-3.1,-0.1,-1.2"; mass: 0.03
         fittedAt: "0.35,0,0"; drawnTo: "-0.10,0,0"; byItself: true
-        leavesWhen: bolt.Off && striker.Off; fitsWhen: pinSleeve.On && striker.Off
+        freeWhen: striker.Off; leavesWhen: bolt.Off; fitsWhen: pinSleeve.On
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.235,0, 0.24,0.010, 0.30,0.011, 0.31,0.020, 0.52,0.020, 0.52,0] }
         TouchBox { position: "0.28,0,0"; size: "0.16,0.09,0.09" }
@@ -252,7 +252,7 @@ ModelScene {
         fittedTo: sprungOut
         tableAt: "-2.85,-0.1,-1.2"; mass: 0.03
         fittedAt: "0.45,0,0"; drawnTo: "0.07,0,0"; pushedHomeWhen: firingPin.held
-        leavesWhen: firingPin.Off && bolt.Off; fitsWhen: firingPin.Off && mainspring.On
+        freeWhen: firingPin.Off; leavesWhen: bolt.Off; fitsWhen: mainspring.On
         Lathe { material: "steel"; profile: [0.245,0.022, 0.245,0.034, 0.50,0.034, 0.50,0.022] }
         TouchBox { position: "0.34,0,0"; size: "0.20,0.09,0.09" }
         Node { id: sleeveEnd; position: "0.51,0,0" }
@@ -262,7 +262,7 @@ ModelScene {
         fittedTo: relaxed
         tableAt: "-1.8,-0.08,-1.75"; mass: 0.05
         fittedAt: "0.70,0,0"; drawnTo: "0.05,0,0"; pushedHomeWhen: pinSleeve.held && mainspring.out < 0.1
-        leavesWhen: pinSleeve.Off && bolt.Off; fitsWhen: pinSleeve.Off && springTube.On
+        freeWhen: pinSleeve.Off; leavesWhen: bolt.Off; fitsWhen: springTube.On
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 0.22; to: 0.95; radius: 0.028; wire: 0.009; turns: 26; pressedBy: springEnd }
         TouchBox { position: "0.28,0,0"; size: "0.16,0.09,0.09" }
@@ -274,7 +274,7 @@ ModelScene {
         fittedTo: relaxed
         tableAt: "-2.35,-0.1,-1.2"; mass: 0.05
         fittedAt: "0.75,0,0"; drawnTo: "0.0,0,0"; pushedHomeWhen: mainspring.held && springTube.out < 0.33
-        leavesWhen: mainspring.Off && bolt.Off; fitsWhen: mainspring.Off && clutch.out < 0.78
+        freeWhen: mainspring.Off; leavesWhen: bolt.Off; fitsWhen: clutch.out < 0.78
         Lathe { material: "steel"; profile: [0.244,0.010, 0.244,0.016, 0.96,0.016, 0.96,0.030, 0.98,0.030, 0.98,0.010] }
         TouchBox { position: "0.28,0,0"; size: "0.16,0.09,0.09" }
     }
@@ -283,7 +283,7 @@ ModelScene {
         fittedTo: drawn
         tableAt: "-1.5,-0.1,-1.2"; mass: 0.05
         fittedAt: "1.0,0,0"; drawnTo: "0.10,0,0"; pushedHomeWhen: !springTube.Off
-        leavesWhen: springTube.Off && bolt.Off; fitsWhen: springTube.Off
+        freeWhen: springTube.Off; leavesWhen: bolt.Off
         Lathe { material: "steel"; profile: [0.246,0.0345, 0.246,0.038, 1.10,0.038, 1.10,0.014, 0.985,0.014, 0.985,0.0345] }
         TouchBox { position: "0.28,0,0"; size: "0.16,0.09,0.09" }
     }
@@ -308,7 +308,7 @@ ModelScene {
         tableAt: "-3.3,0,1.1"; mass: 0.2
         fittedAt: "0.815,0,-0.028"; seatRadius: 0.2
         Stretch { name: "Rising"; to: "0.815,0,0.175"; byItself: true }
-        Stretch { to: "0.815,0,0.262" }
+        Stretch { to: "0.815,0,0.262"; letGo: Stretch.Home }
     }
 
     GameController {

@@ -106,7 +106,7 @@ ModelScene {
         tableAt: "-0.45,0,-0.65"; mass: 0.25
         startsWith: 0; firingWith: 4
         fittedAt: "0.35,0,-0.15"
-        Stretch { to: "0.37,0,-0.42"; letGo: Stretch.Stays }
+        Stretch { to: "0.37,0,-0.42" }
         freeWhen: magazineCover.Open
         pushedHomeWhen: magazineCover.held && magazineCover.out < 0.6 // the cover presses it up as it closes
         givesWay: 0.08; sounds: "steelMagazine"
@@ -184,7 +184,7 @@ ModelScene {
         id: cover; material: "nitrided"
         tableAt: "-1.3,0,0.80"; tableAngles: "0,270,270"; mass: 0.3
         fittedAt: "0.72,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Raised"; turnsTo: "0,262,0"; fingerWay: "0,0,0.14" } // its rear
+        Stretch { name: "Raised"; turnsTo: "0,262,0"; fingerWay: "0,0,0.14"; letGo: Stretch.Home } // its rear
         Stretch { to: "1.30,0,0.50"; letGo: Stretch.Onward }
         covers: true; freeWhen: coverLock.Off && carrier.Closed
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
@@ -260,7 +260,7 @@ ModelScene {
         fittedTo: barrel; onlyForFiring: true
         tableAt: "1.5,0,1.4"; mass: 1
         fittedAt: "-1.45,0,-0.06"; drawnTo: "-1.45,0,-0.40"; letGo: Stretch.Home
-        leavesWhen: gasTube.Off && legs.Open; fitsWhen: gasTube.Off
+        freeWhen: gasTube.Off; leavesWhen: legs.Open
         handsTo: legs; handsWhen: bipod.On && legs.Folded
         latches: [clampLock]
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
@@ -318,8 +318,8 @@ ModelScene {
         id: gasTube
         tableAt: "4.0,-0.08,1.15"; tableAngles: "0,264,0"; mass: 0.4
         fittedAt: "-1.90,0,0.14"; homeAngles: "0,270,0"; handAngles: "0,264,0"
-        Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Stays; fingerWay: "0,0,0.15" }
-        Stretch { to: "-1.85,0,0.30"; letGo: Stretch.Stays }
+        Stretch { name: "Raised"; turnsTo: "0,264,0"; fingerWay: "0,0,0.15" }
+        Stretch { to: "-1.85,0,0.30" }
         lockedWhen: gasTube.On && !gasTube.held // only the regulator, turned up, lifts it out
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.out < 0.4 && gasPin.Off
         givesWay: 0.25; sounds: "cover"
@@ -332,7 +332,7 @@ ModelScene {
         tableAt: "2.35,-0.1,0.65"; mass: 0.1
         x: -1.80; axis: 0.14; taken: [-1.93, -1.71]
         profile: [-1.92,0, -1.92,0.028, -1.78,0.028, -1.78,0.016, -1.58,0.016, -1.58,0]
-        Stretch { to: "-2.30,0,0.14"; letGo: Stretch.Stays }
+        Stretch { to: "-2.30,0,0.14" }
         freeWhen: gasKey.Off
         pushedHomeWhen: gasKey.held || !gasKey.Off // it closes the chamber before it
     }
@@ -341,8 +341,8 @@ ModelScene {
         tableAt: "0.4,-0.1,0.60"; mass: 0.2
         x: -1.00; axis: 0.14
         profile: [-1.58,0, -1.58,0.016, -0.48,0.016, -0.48,0]
-        Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
-        leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off
+        Stretch { to: "-0.92,0,0.50" }
+        freeWhen: gasTube.Off; leavesWhen: gasKey.Off
         pushedHomeWhen: gasKey.held || !gasKey.Off
         soundFallDown: "fallSteelLight"
     }
@@ -351,7 +351,7 @@ ModelScene {
         tableAt: "1.50,-0.1,0.65"; mass: 0.15
         x: -0.25; axis: 0.14; taken: [-0.48, -0.36]
         profile: [-0.48,0, -0.48,0.027, -0.40,0.027, -0.40,0.014, 0.02,0.014, 0.02,0]
-        Stretch { to: "-0.55,0,0.14"; letGo: Stretch.Stays }
+        Stretch { to: "-0.55,0,0.14" }
         freeWhen: gasTube.Off; pushedHomeWhen: !gasTube.Off
         soundFallDown: "fallSteelLight"
         Coil { follows: receiver; followsWhen: pusher.On; from: -0.16; to: -0.39; pressedTo: -0.32; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12 }

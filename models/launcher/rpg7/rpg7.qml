@@ -82,7 +82,7 @@ ModelScene {
         tableAt: "1.8,0.05,-1.2"; mass: 0.5; accessory: true; starts: "On"
         latches: [clamp]
         fittedAt: "-0.20,0.14,0.01"
-        Stretch { name: "OnRail"; to: "0.35,0.14,0.01"; letGo: Stretch.Stays }
+        Stretch { name: "OnRail"; to: "0.35,0.14,0.01" }
         soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Node { // its foot clasps the dovetail, and a waisted arm, cut through, carries the case
             position: "0,0.152,0"
@@ -129,7 +129,7 @@ ModelScene {
         id: grip
         tableAt: "-0.2,0.05,-1.15"; mass: 0.5; allAngles: "0,20,0"
         fittedAt: "-0.80,0,-0.15"; seatRadius: 0.3
-        Stretch { name: "Open"; turnsTo: "0,46,0"; fingerWay: "-0.1,0,-0.25"; letGo: Stretch.Stays }
+        Stretch { name: "Open"; turnsTo: "0,46,0"; fingerWay: "-0.1,0,-0.25" }
         Stretch { to: "-0.83,0,-0.30"; turnsTo: "0,46,0"; letGo: Stretch.Onward }
         freeWhen: pin.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
@@ -222,7 +222,7 @@ ModelScene {
         id: strikerCover
         tableAt: "-1.2,-0.10,-1.35"; mass: 0.04
         fittedAt: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; handAngles: "0,0,170"; seatRadius: 0.2
-        Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; jumpsTo: 0.1; letGo: Stretch.Stays }
+        Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; jumpsTo: 0.1 }
         leavesWhen: grip.Off; pushedHomeWhen: !grip.Off
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005
             profile: [0.116,0.018, 0.116,0.048, 0.160,0.048, 0.165,0.040, 0.165,0.018] }
@@ -252,8 +252,8 @@ ModelScene {
         lockedWhen: rocket.flies; accessory: true; starts: "On"
         tableAt: "-0.9,0.22,1.2"; mass: 1.5
         fittedAt: "-1.55,0,0"; handAngles: "0,0,0"; seatRadius: 0.6
-        Stretch { name: "Turned"; turnsTo: "40,0,0"; fingerWay: "-0.2,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle
-        Stretch { to: "-2.78,0,0"; turnsTo: "40,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Turned"; turnsTo: "40,0,0"; fingerWay: "-0.2,0,0" } // its stud must find the notch in the muzzle
+        Stretch { to: "-2.78,0,0"; turnsTo: "40,0,0" }
         fitsWhen: tail.On
         soundHome: "latchHeavy"; soundIn: "rodIn"; soundOut: "rodOut"
         Warhead {}

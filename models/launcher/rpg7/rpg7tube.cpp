@@ -6,11 +6,11 @@
 class Rpg7Grenade : public SlidingPart {
     Q_OBJECT
 protected:
-    float drawnOn(const Stretch &stretch, const Finger &by) const override
+    float drawnOn(const Stretch &stretch) const override
     {
         constexpr float Turns = 0.2f; // units: the finger's way for the whole turn
-        const float drawn = SlidingPart::drawnOn(stretch, by);
-        return &stretch != stretches()[0] || drawn > 0 ? drawn : -std::abs(by.drawnOnWeapon().z()) / Turns;
+        const float drawn = SlidingPart::drawnOn(stretch);
+        return &stretch != stretches()[0] || drawn > 0 ? drawn : -std::abs(finger.drawnOnWeapon().z()) / Turns;
     }
     Texts::TextLine whyNotOn() const override { return Texts::ChargeMissing; } // nothing else keeps it out
     void onCheckState() override

@@ -174,7 +174,7 @@ ModelScene {
         id: magazine; material: "lacquered"
         tableAt: "0.25,0,-1.35"; mass: 0.25
         fittedAt: "0.28,0,-0.20"; seatRadius: 0.25
-        Stretch { to: "0.28,0,-0.52"; letGo: Stretch.Stays }
+        Stretch { to: "0.28,0,-0.52" }
         latches: magazineCatch; fitsWhen: grip.On; soundFallDown: "fallSheet"
         lips: "0.475,0,-0.085"; capacity: 20; pitch: 0.0315; side: 0.026; room: 0.9
         MagazineBox { wide: 0.130; plate: 0.014; back: [0.498,-0.080, 0.498,-0.765]; front: [0.035,-0.080, 0.035,-0.765] }
@@ -200,8 +200,8 @@ ModelScene {
         tableAt: "1.55,-0.03,-1.15"; tableAngles: "0,20,0"; mass: 0.4
         homeAngles: "0,20,0"; handAngles: "0,34,0"
         fittedAt: "0.62,0,-0.24"; seatRadius: 0.25
-        Stretch { name: "Tilted"; turnsTo: "0,34,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays } // its front edge stays hooked in
-        Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Stays }
+        Stretch { name: "Tilted"; turnsTo: "0,34,0"; fingerWay: "0,0,-0.15" } // its front edge stays hooked in
+        Stretch { to: "0.60,0,-0.41" }
         leavesWhen: groupFree; fitsWhen: pinHammer.On
         // its housing is open above, where sear and connector lie
         Extrusion { width: 0.022; middle: 0.094; bothSides: true; bevel: 0.008; round: 0.02
@@ -267,8 +267,8 @@ ModelScene {
         id: gasTube
         tableAt: "-1.30,-0.10,0.95"; mass: 0.5
         fittedAt: "-1.30,0,-0.16"; seatRadius: 0.45
-        Stretch { name: "Loose"; to: "-1.64,0,-0.16"; letGo: Stretch.Stays } // as far as the bipod
-        Stretch { name: "Forward"; to: "-2.05,0,-0.16"; when: bipodGone; letGo: Stretch.Stays }
+        Stretch { name: "Loose"; to: "-1.64,0,-0.16" } // as far as the bipod
+        Stretch { name: "Forward"; to: "-2.05,0,-0.16"; when: bipodGone }
         Stretch { to: "-2.10,0,-0.50"; fingerWay: "-0.15,0,-0.12"; letGo: Stretch.Onward } // clear of the gas port it comes down
         leavesWhen: gasTubePin.Off; fitsWhen: slide.On && bipodGone; pushedHomeWhen: !bipodGone && !gasTube.Loose
         soundIn: "rodIn"; sounds: "latchLight"
@@ -301,7 +301,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { name: "Drawn"; to: "0.40,0,-0.24"; letGo: Stretch.Onward }
         Stretch { to: "0.70,0,-0.66"; letGo: Stretch.Onward }
-        leavesWhen: grip.Off; fitsWhen: grip.Off && slide.On && slide.back < 0.1
+        freeWhen: grip.Off; fitsWhen: slide.On && slide.back < 0.1
         sounds: "screw"
         axis: -0.16; free: -1.30; pressedTo: -0.48; rear: -0.05; coil: 0.020; wire: 0.007; turns: 46
         Lathe { axis: -0.16; profile: [-0.72,0, -0.72,0.010, -0.05,0.010, -0.05,0.034, -0.01,0.034, -0.01,0] }
@@ -311,8 +311,8 @@ ModelScene {
         id: charger; material: "lacquered"
         tableAt: "2.1,-0.10,0.95"; mass: 0.1
         fittedAt: "0.42,0.125,-0.130"; seatRadius: 0.2
-        Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
-        Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Stays }
+        Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1; letGo: Stretch.Home }
+        Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off }
         lockedWhen: pinHammer.Sliding
         soundIn: "soundIn1"
         Node { id: hook; position: "0.50,0,-0.16" }
@@ -352,7 +352,7 @@ ModelScene {
         tableAt: "1.75,-0.12,0.60"; tableAngles: "0,0,90"; mass: 0.02
         handAngles: "0,0,90"
         fittedAt: "0.59,0,-0.140"; drawnTo: "0.59,0.26,-0.140"; byItself: true; seatRadius: 0.12
-        leavesWhen: grip.Off && charger.On; fitsWhen: hammer.On && charger.On && slide.back < 0.1
+        freeWhen: charger.On; leavesWhen: grip.Off; fitsWhen: hammer.On && slide.back < 0.1
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.59; z: -0.140; radius: 0.018; from: -0.088; to: 0.096 }
         TouchBox { position: "0.59,0.03,-0.140"; size: "0.10,0.27,0.10" }
@@ -373,8 +373,8 @@ ModelScene {
         led: [0.10,0, 1,1]; ridesWhen: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
         tableAt: "-0.80,-0.07,-0.85"; mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.02,0,0"; seatRadius: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
-        Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.30,0,-0.40"; letGo: Stretch.Stays }
+        Stretch { name: "Drawn"; to: "0.30,0,0" }
+        Stretch { to: "0.30,0,-0.40" }
         freeWhen: slide.Off; pushedHomeWhen: !slide.Off
         soundIn: "soundIn1"
         Extrusion { angles: "0,-3.5,0"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }

@@ -90,7 +90,7 @@ ModelScene {
         tableAt: "0.6,-0.05,1.35"; allAngles: "40,0,0"; mass: 1
         fittedAt: "-0.60,0,0"; seatRadius: 0.45
         Stretch { name: "Turned"; turnsTo: "95,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Nearer; time: 0.12 }
-        Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; fingerWay: "-0.4,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; fingerWay: "-0.4,0,0" }
         leavesWhen: turnsFree; closesWhen: turnsFree && !barrelLock.pressed
         pushedOutWhen: barrelLock.pressed && turnsFree
         sounds: "latchHeavy"; soundIn: "rodIn"
@@ -158,8 +158,8 @@ ModelScene {
         tableAt: "-1.3,-0.05,-1.25"; mass: 1
         homeAngles: "0,20,0"; handAngles: "0,28,0"; tableAngles: "0,20,0"
         fittedAt: "0.74,0,-0.20"; seatRadius: 0.25
-        Stretch { name: "Lowered"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.10" }
-        Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; fingerWay: "0.35,0,-0.35" }
+        Stretch { name: "Lowered"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.10"; letGo: Stretch.Home }
+        Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; fingerWay: "0.35,0,-0.35"; letGo: Stretch.Home }
         leavesWhen: gripLock.Off; fitsWhen: boltCarrier.On && !boltCarrier.FarBack
         Pin { material: "engraved"; x: 0.80; z: -0.225; radius: 0.020; from: 0.07; to: 0.1195; bothSides: true } // its screw's hole
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
@@ -205,7 +205,7 @@ ModelScene {
             apart: "On"; fittedTo: grip
             tableAt: "0.1,-0.08,0.5"; mass: 0.08
             fittedAt: "2.90,0,-0.14"; unscrewedTo: "2.97,0,-0.14"; turns: "170,0,0"; time: 0.2; handAngles: "170,0,0"
-            Stretch { to: "3.18,0,-0.14"; jumpsTo: 0.05; letGo: Stretch.Stays } // no further: the butt lies near the edge of the screen
+            Stretch { to: "3.18,0,-0.14"; jumpsTo: 0.05 } // no further: the butt lies near the edge of the screen
             Lathe { material: "steel"; axis: -0.14; profile: [2.65,0, 2.65,0.052, 3.02,0.052, 3.03,0.050, 3.03,0] }
             Lathe { axis: -0.14; flutes: 20; profile: [3.04,0, 3.04,0.064, 3.075,0.064, 3.085,0.055, 3.085,0] }
         }
@@ -307,8 +307,8 @@ ModelScene {
         pinnedWhen: lockLever.Locked
         tableAt: "-0.8,-0.05,-1.78"; seatRadius: 0.3; mass: 0.08
         fittedAt: "-0.50,0,-0.17"
-        Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Stays }
-        leavesWhen: emptied; fitsWhen: emptied && !springBushing.Off; pushedHomeWhen: !emptied
+        Stretch { to: "-2.0,0,-0.17" }
+        freeWhen: emptied; fitsWhen: !springBushing.Off; pushedHomeWhen: !emptied
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: pistonSeat; followsWhen: piston.On && !boltCarrier.Off; from: -1.93; to: -0.30; pressedTo: -1.05; axis: -0.17; radius: 0.037; wire: 0.010
             turns: 52 }
@@ -318,7 +318,7 @@ ModelScene {
         pinnedWhen: lockLever.Locked
         tableAt: "0.65,-0.05,-1.50"; seatRadius: 0.3; mass: 0.04
         fittedAt: "-0.25,0,-0.17"
-        Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Stays } // it goes onto the rod at its end
+        Stretch { to: "-2.0,0,-0.17" } // it goes onto the rod at its end
         freeWhen: bared; pushedHomeWhen: !bared
         Lathe { material: "steel"; axis: -0.17; profile: [-0.30,0.028, -0.30,0.046, -0.19,0.046, -0.19,0.028] }
         Toggle {
@@ -341,7 +341,7 @@ ModelScene {
         tableAt: "-0.70,-0.12,1.13"; mass: 0.6
         handAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "-0.64,0,0.20"; seatRadius: 0.4
-        Stretch { name: "Tilting"; to: "-0.64,0,0.28"; turnsTo: "0,-5,0" }
+        Stretch { name: "Tilting"; to: "-0.64,0,0.28"; turnsTo: "0,-5,0"; letGo: Stretch.Home }
         Stretch { to: "-0.64,0,0.75"; turnsTo: "0,-5,0"; letGo: Stretch.Onward }
         givesWay: 0.35; latches: magazineCatch
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"

@@ -98,8 +98,8 @@ ModelScene {
         id: stock
         tableAt: "-0.45,-0.05,-1.55"; mass: 0.9
         fittedAt: "1.55,0,-0.06"; handAngles: "0,0,0"; seatRadius: 0.25
-        Stretch { name: "Turned"; turnsTo: "45,0,0"; fingerWay: "0.05,0,0"; time: 0.05; returnsWhen: !grip.Sliding && !topCover.Between }
-        Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Turned"; turnsTo: "45,0,0"; fingerWay: "0.05,0,0"; time: 0.05; returnsWhen: !grip.Sliding && !topCover.Between; letGo: Stretch.Home }
+        Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0" }
         leavesWhen: stock.heldThroughOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Between
         thrownOffWhen: slide.hitsRear && stock.Sliding
         soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
@@ -127,7 +127,7 @@ ModelScene {
         onlyForFiring: true
         tableAt: "-2.9,-0.05,-0.8"; seatRadius: 0.3; mass: 0.03
         fittedAt: "2.80,0,-0.20"; unscrewedTo: "2.86,0,-0.20"; turns: "170,0,0"; time: 0.3; handAngles: "170,0,0"
-        Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; fingerWay: "0.2,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; fingerWay: "0.2,0,0" }
         Lathe { axis: -0.20; flutes: 16; profile: [2.91,0, 2.91,0.042, 2.955,0.042, 2.96,0.036, 2.96,0] }
         Lathe { axis: -0.20; profile: [2.62,0.008, 2.91,0.008, 2.91,0] }
         Rod { material: "wood"; axis: -0.20; bevel: 0; flutes: 12; depth: 0.008; from: 2.44; to: 2.63; radius: 0.024 } // bristles
@@ -138,7 +138,7 @@ ModelScene {
         id: grip; material: "anodised"
         tableAt: "-1.35,-0.05,-0.75"; mass: 0.5
         fittedAt: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seatRadius: 0.25
-        leavesWhen: buttFree && (trigger.pulled > 0.95 || grip.held); fitsWhen: buttFree
+        freeWhen: buttFree; leavesWhen: trigger.pulled > 0.95 || grip.held
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Extrusion { width: 0.19; bevel: 0.012; round: 0.03 // it runs in the receiver's grooves
             outline: [0.96,-0.250, 0.96,-0.318, 1.00,-0.338, 1.10,-0.338, 1.14,-0.352, 1.42,-0.352, 1.45,-0.325, 1.45,-0.250] }
@@ -170,8 +170,8 @@ ModelScene {
         id: recoilCase; material: "anodised"
         tableAt: "-0.1,-0.05,-0.95"; mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.50,0,-0.27"; seatRadius: 0.4
-        Stretch { name: "Lowered"; turnsTo: "0,50,0"; fingerWay: "0,0,-0.2"; letGo: Stretch.Stays }
-        Stretch { to: "0.50,0,-0.46"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
+        Stretch { name: "Lowered"; turnsTo: "0,50,0"; fingerWay: "0,0,-0.2" }
+        Stretch { to: "0.50,0,-0.46"; turnsTo: "0,50,0" }
         leavesWhen: !grip.On; closesWhen: !grip.On // hung in behind a closed grip, it can't turn home
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"
         Extrusion { width: 0.018; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.10
@@ -206,9 +206,9 @@ ModelScene {
         lockedAngle: "35,0,0"; turns: [0.015,1, 0.10,0]
         tableAt: "-0.1,-0.05,1.10"; mass: 0.3
         fittedAt: "0.72,0,0"; seatRadius: 0.2
-        Stretch { name: "Drawn"; to: "1.54,0,0" } // through the receiver
+        Stretch { name: "Drawn"; to: "1.54,0,0"; letGo: Stretch.Home } // through the receiver
         Stretch { to: "1.78,0,0"; letGo: Stretch.Nearer }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && stock.Off
+        freeWhen: slide.Off; fitsWhen: stock.Off
         handsTo: slide; handsWhen: !slide.Off
         soundIn: "soundIn1"
         Lathe { profile: [0.0,0.030, 0.0,0.044, 0.04,0.060, 0.50,0.060, 0.50,0.030, 0.58,0.028, 0.58,0] }
@@ -256,8 +256,8 @@ ModelScene {
         id: topCover; material: "anodised"
         tableAt: "-1.6,-0.05,1.05"; tableAngles: "90,0,0"; mass: 0.3 // on its flat underside
         fittedAt: "0.90,0,0.15"; seatRadius: 0.4
-        Stretch { to: "1.00,0,0.15"; fingerWay: "0.07,0,0.07"; letGo: Stretch.Stays } // whoever lifts it draws it back, too
-        Stretch { name: "Lifted"; to: "1.01,0,0.33"; letGo: Stretch.Stays; when: magazine.out > 0.6 } // the pan lies over it
+        Stretch { to: "1.00,0,0.15"; fingerWay: "0.07,0,0.07" } // whoever lifts it draws it back, too
+        Stretch { name: "Lifted"; to: "1.01,0,0.33"; when: magazine.out > 0.6 } // the pan lies over it
         givesWay: 0.55; freeWhen: buttFree; fitsWhen: magazine.out > 0.6; pushedHomeWhen: topCover.Lifted && magazine.out < 0.6
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Extrusion { width: 0.215; bevel: 0.010; round: 0.015; outline: [0.60,0.130, 0.60,0.165, 1.50,0.165, 1.53,0.130] }
@@ -295,7 +295,7 @@ ModelScene {
         tableAt: "1.0,-0.12,1.15"; mass: 0.6
         handAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "0.01,0,0.20"; seatRadius: 0.35
-        Stretch { to: "0.01,0,0.45"; letGo: Stretch.Stays }
+        Stretch { to: "0.01,0,0.45" }
         givesWay: 0.45; pushedHomeWhen: magazine.out < 0.4; latches: magazineCatch
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Lathe { position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.206,0.05, -0.206,0.25, -0.214,0.25, -0.214,0.05] } // carries the rounds' noses

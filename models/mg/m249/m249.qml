@@ -90,8 +90,8 @@ ModelScene {
         tableAt: "-0.80,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.35
         homeAngles: "0,20,0"; handAngles: "0,36,0"
         fittedAt: "0.74,0,-0.19"; seatRadius: 0.45
-        Stretch { name: "Swinging"; turnsTo: "0,36,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Stays } // down about its front edge
-        Stretch { to: "0.73,0,-0.29"; letGo: Stretch.Stays }
+        Stretch { name: "Swinging"; turnsTo: "0,36,0"; fingerWay: "0,0,-0.12" } // down about its front edge
+        Stretch { to: "0.73,0,-0.29" }
         leavesWhen: gripPin.Out && stock.Off; pushedHomeWhen: !stock.Off
         Extrusion { width: 0.012; middle: 0.095; bothSides: true; round: 0.02
             outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20] }
@@ -129,8 +129,8 @@ ModelScene {
         id: handguard; material: "polymer"
         tableAt: "0.50,-0.05,-0.80"; allAngles: "0,40,0"; mass: 0.25
         fittedAt: "-0.40,0,-0.225"; seatRadius: 0.25
-        Stretch { name: "Swinging"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Stays } // its front end down, about its pin
-        Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
+        Stretch { name: "Swinging"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.4" } // its front end down, about its pin
+        Stretch { to: "-0.46,0,-0.60" }
         leavesWhen: handguardPin.Out && legs.Open // folded, they lie under its front
         soundIn: "stockPolymer"; sounds: "latchLight"
         Loft {
@@ -146,7 +146,7 @@ ModelScene {
         id: bipod; material: "anodised"
         tableAt: "2.0,-0.08,-0.50"; mass: 0.5
         fittedAt: "-1.55,0,-0.15"; drawnTo: "-1.62,0,-0.15"; seatRadius: 0.25
-        leavesWhen: barrel.Off && gasTube.Off && legs.Open; fitsWhen: barrel.Off && gasTube.Off
+        freeWhen: barrel.Off && gasTube.Off; leavesWhen: legs.Open
         pushedHomeWhen: !gasTube.Off || !barrel.Off // gas tube and barrel hold it
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { axis: -0.15; profile: [-1.40,0.058, -1.40,0.070, -1.45,0.070, -1.45,0.082, -1.61,0.082, -1.61,0.058] } // its rear end sits in the handguard
@@ -181,7 +181,7 @@ ModelScene {
     CockingHandle {
         id: handle; material: "anodised"; tornAway: false
         blockedWhen: safety.Safe && grip.On; blockedFraction: 0.5
-        fittedAt: "0.50,-0.13,-0.085"; captive: true; Stretch { name: "Drawn"; to: "1.11,-0.13,-0.085"; time: 0.1 }
+        fittedAt: "0.50,-0.13,-0.085"; captive: true; Stretch { name: "Drawn"; to: "1.11,-0.13,-0.085"; time: 0.1; letGo: Stretch.Home }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; corners: [0.43,-0.112, 0.72,-0.058] }
         Extrusion { width: 0.11; middle: -0.185; bevel: 0.014; round: 0.025; outline: [0.480,-0.112, 0.475,-0.062, 0.545,-0.058, 0.575,-0.085, 0.545,-0.112] }
@@ -220,7 +220,7 @@ ModelScene {
         fittedTo: piston
         tableAt: "-2.0,-0.07,1.68"; mass: 0.2
         fittedAt: "0.45,0,-0.02"; drawnTo: "0.45,0,0.15"; letGo: Stretch.Home; seatRadius: 0.2
-        leavesWhen: piston.Off && slidePin.Out; fitsWhen: piston.Off
+        freeWhen: piston.Off; leavesWhen: slidePin.Out
         soundIn: "soundIn1"
         Extrusion { width: 0.125; bevel: 0.010; round: 0.010
             outline: [0.17,-0.100, 0.17,0.052, 0.24,0.060, 0.60,0.060, 0.64,0.03, 0.64,-0.100, 0.43,-0.100, 0.41,-0.068, 0.27,-0.068, 0.25,-0.100] }
@@ -237,7 +237,7 @@ ModelScene {
         tableAt: "-1.0,-0.09,1.68"; mass: 0.08
         fittedAt: "0.05,0,0"; handAngles: "35,0,0"; unlocks: Way { from: "0.15,0,0"; to: "0.05,0,0" }
         Stretch { name: "Turned"; turnsTo: "35,0,0"; byItself: true; time: 0.1 } // out of the cam track
-        Stretch { to: "-0.30,0,0"; jumpsTo: 0.05; letGo: Stretch.Stays }
+        Stretch { to: "-0.30,0,0"; jumpsTo: 0.05 }
         leavesWhen: slide.Off
         soundIn: "soundIn1"
         Lathe { profile: [0.0,0.0, 0.0,0.028, 0.05,0.030, 0.06,0.040, 0.46,0.040, 0.48,0.025, 0.48,0] }
@@ -255,9 +255,9 @@ ModelScene {
         id: spring; follows: springSeat; material: "steel"
         tableAt: "-3.4,-0.09,0.6"; mass: 0.12
         fittedAt: "1.28,0,-0.15"; seatRadius: 0.2
-        Stretch { name: "Lifted"; turnsTo: "0,268,0"; fingerWay: "0,0,0.10"; time: 0.1 }
+        Stretch { name: "Lifted"; turnsTo: "0,268,0"; fingerWay: "0,0,0.10"; time: 0.1; letGo: Stretch.Home }
         Stretch { to: "2.10,0,-0.13"; letGo: Stretch.Onward }
-        leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.On
+        freeWhen: !stock.On; leavesWhen: piston.back < 0.1; fitsWhen: piston.On
         soundHome: "latchLight"
         axis: -0.15; free: 0.25; pressedTo: 0.95; rear: 1.235
         Rod { axis: -0.15; from: 0.42; to: 1.24; radius: 0.011 }
@@ -417,7 +417,7 @@ ModelScene {
         fittedTo: barrel
         tableAt: "1.15,-0.06,1.08"; allAngles: "0,200,0"; mass: 0.08
         fittedAt: "-0.56,0,0.05"; seatRadius: 0.25
-        Stretch { name: "Turned"; turnsTo: "0,212,0"; time: 0.1 } // unhooked at its rear
+        Stretch { name: "Turned"; turnsTo: "0,212,0"; time: 0.1; letGo: Stretch.Home } // unhooked at its rear
         Stretch { to: "-0.56,0,0.30"; letGo: Stretch.Onward }
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Milled {
@@ -433,7 +433,7 @@ ModelScene {
         fittedTo: barrel
         tableAt: "2.65,-0.10,1.08"; mass: 0.04
         fittedAt: "-1.80,0,-0.15"; drawnTo: "-1.55,0,-0.15"
-        leavesWhen: barrel.Off && gasCollar.Off; fitsWhen: barrel.Off; pushedHomeWhen: !barrel.Off || !gasCollar.Off || gasCollar.held
+        freeWhen: barrel.Off; leavesWhen: gasCollar.Off; pushedHomeWhen: !barrel.Off || !gasCollar.Off || gasCollar.held
         soundIn: "soundIn1"
         Lathe { material: "steel"; axis: -0.15; profile: [-1.62,0.024, -1.62,0.044, -1.74,0.044, -1.75,0.034, -1.96,0.034, -1.97,0.026, -1.99,0.026, -1.99,0] }
     }
@@ -444,7 +444,7 @@ ModelScene {
         homeAngles: "10,0,0"; handAngles: "100,0,0"
         fittedAt: "-1.93,0,-0.15"
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
-        Stretch { to: "-2.20,0,-0.15"; jumpsTo: 0.1; letGo: Stretch.Stays }
+        Stretch { to: "-2.20,0,-0.15"; jumpsTo: 0.1 }
         leavesWhen: barrel.Off; fitsWhen: gasRegulator.On
         thrownOffWhen: bullet.leaves && gasCollar.Sliding // half on, a shot blows it away
         sounds: "screw"
@@ -466,7 +466,7 @@ ModelScene {
         homeAngles: "10,0,0"; handAngles: "70,0,0"
         fittedAt: "-0.90,0,-0.15"; seatRadius: 0.2
         Stretch { name: "Turned"; turnsTo: "70,0,0"; byItself: true; time: 0.13 }
-        Stretch { to: "-1.80,0,-0.15"; letGo: Stretch.Stays }
+        Stretch { to: "-1.80,0,-0.15" }
         freeWhen: barrel.Off
         soundIn: "rodIn"; sounds: "screw"
         Lathe { material: "anodised"; axis: -0.15; profile: [-0.32,0.042, -0.32,0.060, -0.40,0.060, -0.40,0.054, -1.715,0.054, -1.715,0.042] }

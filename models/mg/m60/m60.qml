@@ -124,7 +124,7 @@ ModelScene {
         fittedTo: stock
         tableAt: "-2.1,-0.09,-1.5"; mass: 0.3
         fittedAt: "1.60,0,-0.17"; seatRadius: 0.2
-        Stretch { name: "Lifted"; to: "1.60,0,-0.145"; fingerWay: "-0.08,0,0"; time: 0.1 }
+        Stretch { name: "Lifted"; to: "1.60,0,-0.145"; fingerWay: "-0.08,0,0"; time: 0.1; letGo: Stretch.Home }
         Stretch { to: "0.85,0,-0.145"; letGo: Stretch.Onward }
         freeWhen: stock.Off
         soundIn: "rodIn"; soundHome: "rodHome"
@@ -143,8 +143,8 @@ ModelScene {
         tableAt: "0.05,-0.12,-1.55"; mass: 0.03
         fittedAt: "1.14,-0.13,-0.315"
         homeAngles: "0,170,0"; handAngles: "0,185,0"
-        Stretch { name: "Turned"; turnsTo: "0,185,0"; fingerWay: "0.05,0,0.05"; time: 0.1 } // up or back
-        Stretch { to: "1.36,-0.13,-0.315"; fingerWay: "0.15,0,0" }
+        Stretch { name: "Turned"; turnsTo: "0,185,0"; fingerWay: "0.05,0,0.05"; time: 0.1; letGo: Stretch.Home } // up or back
+        Stretch { to: "1.36,-0.13,-0.315"; fingerWay: "0.15,0,0"; letGo: Stretch.Home }
         fitsWhen: gripPin.On
         soundIn: "soundIn1"; sounds: "latchLight"
         Extrusion { width: 0.010; middle: -0.13; bevel: 0.002; round: 0.012
@@ -206,7 +206,7 @@ ModelScene {
     CockingHandle {
         id: handle; material: "anodised"; tornAway: false
         blockedWhen: safety.Safe && grip.On; blockedFraction: 0.5
-        fittedAt: "0.46,-0.13,-0.115"; captive: true; Stretch { name: "Drawn"; to: "1.19,-0.13,-0.115"; time: 0.1 }
+        fittedAt: "0.46,-0.13,-0.115"; captive: true; Stretch { name: "Drawn"; to: "1.19,-0.13,-0.115"; time: 0.1; letGo: Stretch.Home }
         Node { id: hook; position: "0.60,0,-0.17" } // draws the rod
         Block { width: 0.018; middle: -0.135; bevel: 0.004; round: 0.01; corners: [0.42,-0.145, 0.74,-0.085] }
         Extrusion { width: 0.10; middle: -0.185; bevel: 0.014; round: 0.03; outline: [0.43,-0.145, 0.425,-0.088, 0.53,-0.085, 0.56,-0.115, 0.53,-0.145] }
@@ -246,7 +246,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "-1.9,-0.07,1.72"; mass: 0.3
         fittedAt: "0.20,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.30,0,0"; to: "0.20,0,0" }
-        Stretch { to: "0.20,0,0.20" }
+        Stretch { to: "0.20,0,0.20"; letGo: Stretch.Home }
         freeWhen: slide.Off
         soundIn: "soundIn1"
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.034, 0.10,0.036, 0.11,0.058, 0.66,0.058, 0.68,0.045, 0.68,0] }
@@ -269,7 +269,7 @@ ModelScene {
         tableAt: "-3.4,-0.09,0.6"; mass: 0.15
         fittedAt: "1.42,0,-0.17"; seatRadius: 0.2
         Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Onward; staysWhen: spring.out < 0.53 && !slide.FarBack } // cocked, the rod presses it out
-        leavesWhen: stock.Off && !slide.fliesBack; fitsWhen: stock.Off && slide.On; pushedHomeWhen: !stock.Off
+        freeWhen: stock.Off; leavesWhen: !slide.fliesBack; fitsWhen: slide.On; pushedHomeWhen: !stock.Off
         thrownOffWhen: slide.hitsRear && plate.Off // it goes with the butt
         axis: -0.17; free: 0.22; pressedTo: 1.05; rear: 1.375; coil: 0.025; wire: 0.009
         Rod { axis: -0.17; from: 0.40; to: 1.38; radius: 0.012 }
@@ -300,7 +300,7 @@ ModelScene {
         id: cover; material: "anodised"
         captive: true; apart: "Open"
         tableAt: "-0.06,0,0.15"; mass: 0.5
-        homeAngles: "0,200,0"; handAngles: "0,200,0"
+        homeAngles: "0,200,0"
         fittedAt: "-0.06,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
         stopsAt: 0.25; closesWhen: slide.back > 0.15 || belt.Off // it does not latch on a round that lies on the closed bolt
@@ -426,7 +426,7 @@ ModelScene {
         fittedTo: barrel
         tableAt: "1.3,-0.08,0.45"; mass: 0.05
         fittedAt: "-1.60,0,-0.17"; stroke: Way { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
-        Stretch { to: "-2.42,0,-0.17"; letGo: Stretch.Stays }
+        Stretch { to: "-2.42,0,-0.17" }
         freeWhen: gasCap.Off; pushedHomeWhen: !gasCap.Off
         thrownOffWhen: bullet.leaves && gasCap.Off && piston.out > 0.53 // nothing ahead of it holds it
         soundIn: "rodIn"; soundOut: "rodOut"

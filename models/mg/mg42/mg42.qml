@@ -136,7 +136,7 @@ ModelScene {
         fittedTo: buffer
         tableAt: "-1.8,-0.09,0.42"; mass: 0.12
         fittedAt: "1.60,0,0"; seatRadius: 0.2
-        Stretch { to: "1.49,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "1.49,0,0" }
         leavesWhen: buffer.Off; pushedHomeWhen: buffer.held
         Rod { material: "steel"; from: 1.56; to: 1.63; radius: 0.044 }
         TouchBox { position: "1.0,0,0"; size: "1.14,0.16,0.16" }
@@ -191,7 +191,7 @@ ModelScene {
         id: cockingSlide
         tableAt: "-2.06,-0.10,1.50"; handAngles: "40,0,0"; tableAngles: "0,0,0"; mass: 0.1
         fittedAt: "0.44,-0.13,-0.060"; seatRadius: 0.4
-        Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1; staysWhen: !slide.On } // only the bolt takes it home
+        Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1; staysWhen: !slide.On; letGo: Stretch.Home } // only the bolt takes it home
         Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Onward; staysWhen: cockingSlide.out < 1 }
         Stretch { to: "1.85,-0.22,-0.060"; turnsTo: "40,0,0"; letGo: Stretch.Onward }
         fitsWhen: slide.Off && buffer.Off
@@ -236,8 +236,8 @@ ModelScene {
         fittedAt: "0.05,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.05,0,0" }
         handAngles: "90,0,0"; tableAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
-        Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && boltPusher.On; soundIn: "soundIn1"
+        Stretch { to: "-0.35,0,0" }
+        freeWhen: slide.Off; fitsWhen: boltPusher.On; soundIn: "soundIn1"
         Lathe { profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
         PiecePlate { id: extractor; at: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"; material: "anodised"; width: 0.04
@@ -275,7 +275,7 @@ ModelScene {
     LoosePin {
         id: coverPin; material: "anodised"
         tableAt: "1.10,-0.12,-0.40"
-        x: -0.06; z: 0.15; half: -0.14; leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
+        x: -0.06; z: 0.15; half: -0.14; freeWhen: cover.Open; leavesWhen: belt.Off
         TouchBox { position: "-0.06,0,0.15"; size: "0.16,0.34,0.14" }
     }
     Driven { id: underCover; by: cover.out; led: [0,1, 0.76,0] } // the tray rises no further than the cover, which takes it down again
@@ -285,8 +285,8 @@ ModelScene {
         homeAngles: "0,200,0"; handAngles: "0,130,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
         Stretch { name: "Open"; turnsTo: "0,130,0"; staysWhen: tray.out > 0.64; fingerWay: "-0.15,0,0.55"; clicksWhen: coverPin.Off && tray.drawnHome
-            barred: !cover.Sliding && underCover.moved } // raised, it leans against the open cover
-        Stretch { to: "-0.04,0,0.22"; time: 0.1; when: coverPin.Off && cover.Off }
+            barred: !cover.Sliding && underCover.moved; letGo: Stretch.Home } // raised, it leans against the open cover
+        Stretch { to: "-0.04,0,0.22"; time: 0.1; when: coverPin.Off && cover.Off; letGo: Stretch.Home }
         leavesWhen: !cover.On && belt.Off
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
         // between its two halves the rounds drop
@@ -308,7 +308,7 @@ ModelScene {
         homeAngles: "0,200,0"; handAngles: "0,108,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.4,0,0.4"; clicksWhen: coverPin.Off }
-        Stretch { to: "-0.08,0,0.24"; when: coverPin.Off }
+        Stretch { to: "-0.08,0,0.24"; when: coverPin.Off; letGo: Stretch.Home }
         fitsWhen: tray.On || tray.Open; pushedHomeWhen: cover.Sliding // let go half off, it sinks back onto its hinge
         closesWhen: coverPin.On && (slide.back > 0.49 || belt.Off)
         latches: coverLatch
@@ -349,10 +349,10 @@ ModelScene {
         id: barrel
         tableAt: "0.75,-0.05,1.10"; mass: 1
         fittedAt: "-0.30,0,0"; seatRadius: 0.45
-        Stretch { name: "SwungOut"; to: "-0.20,-0.20,0"; turnsTo: "0,0,-6"; letGo: Stretch.Stays; fingerWay: "0.2,0,0" }
-        Stretch { to: "0.75,-0.24,0" }
+        Stretch { name: "SwungOut"; to: "-0.20,-0.20,0"; turnsTo: "0,0,-6"; fingerWay: "0.2,0,0" }
+        Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Home }
         Stretch { name: "Aside"; to: "0.75,-0.24,0.55"; letGo: Stretch.Onward } // above the receiver
-        leavesWhen: barrelDoor.openFraction > 0.7; fitsWhen: barrelDoor.openFraction > 0.7 && !barrelBushing.Off
+        freeWhen: barrelDoor.openFraction > 0.7; fitsWhen: !barrelBushing.Off
         soundIn: "rodIn"; sounds: "latchHeavy"
         DrivenRod { // locked to the bolt, it recoils with that for the first bit
             id: barrelTube; by: slide.back; led: [0,0, 0.06,1, 0.16,0]; at: "-0.30,0,0"; slidesBy: "0.045,0,0"
@@ -390,7 +390,7 @@ ModelScene {
         tableAt: "1.50,-0.08,-0.42"; mass: 0.6
         homeAngles: "0,20,0"; handAngles: "0,36,0"; tableAngles: "0,20,0"
         fittedAt: "-2.21,0,-0.125"; seatRadius: 0.25
-        Stretch { to: "-2.21,0,-0.44"; turnsTo: "0,36,0" }
+        Stretch { to: "-2.21,0,-0.44"; turnsTo: "0,36,0"; letGo: Stretch.Home }
         latches: bipodCatch
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.21, -2.26,-0.12, -2.16,-0.12, -2.15,-0.21] }

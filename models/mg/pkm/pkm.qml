@@ -126,7 +126,7 @@ ModelScene {
         handAngles: "0,90,0"
         fittedAt: "2.58,0,0.03"
         Stretch { name: "OnThread"; to: "2.58,0,0.05"; turnsTo: "0,0,720"; byItself: true; time: 0.4 }
-        Stretch { to: "2.58,0,0.34"; jumpsTo: 0.05; letGo: Stretch.Stays }
+        Stretch { to: "2.58,0,0.34"; jumpsTo: 0.05 }
         soundIn: "screwIn"; sounds: "screw"
         Loft { checkered: true; widths: [0.080]; oval: [1]; bevel: 0.006; top: [2.620,0.044, 2.620,0.010]; bottom: [2.540,0.044, 2.540,0.010] }
         Loft { widths: [0.050]; oval: [1]; bevel: 0.004; top: [2.605,0.012, 2.605,-0.05]; bottom: [2.555,0.012, 2.555,-0.05] }
@@ -158,7 +158,7 @@ ModelScene {
     CockingHandle {
         id: handle
         blockedWhen: safety.Safe; blockedFraction: 0.4
-        fittedAt: "0.42,-0.13,-0.075"; captive: true; Stretch { name: "Drawn"; to: "1.24,-0.13,-0.075"; time: 0.1 }
+        fittedAt: "0.42,-0.13,-0.075"; captive: true; Stretch { name: "Drawn"; to: "1.24,-0.13,-0.075"; time: 0.1; letGo: Stretch.Home }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
         DrivenPlate { // its knob lies against the receiver, and stands out while it is drawn
@@ -202,7 +202,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "-1.95,-0.07,1.75"; mass: 0.2
         fittedAt: "0.10,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.10,0,0" }
-        Stretch { to: "-0.15,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.15,0,0" }
         freeWhen: slide.Off
         soundIn: "soundIn1"
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.040, 0.09,0.042, 0.10,0.050, 0.40,0.050, 0.42,0.032, 0.42,0] }
@@ -219,7 +219,7 @@ ModelScene {
         id: recoil; follows: springSeat; material: "steel"
         tableAt: "-3.4,-0.09,0.70"; mass: 0.12
         fittedAt: "1.26,0,-0.15"; seatRadius: 1
-        Stretch { name: "Lifted"; turnsTo: "0,266,0"; fingerWay: "0,0,0.10"; time: 0.1 }
+        Stretch { name: "Lifted"; turnsTo: "0,266,0"; fingerWay: "0,0,0.10"; time: 0.1; letGo: Stretch.Home }
         Stretch { to: "1.85,0,0.16"; letGo: Stretch.Onward }
         Stretch { name: "Aside"; to: "2.10,0,0.85"; letGo: Stretch.Onward } // clear of the carrier that follows
         freeWhen: cover.Open && slide.back < 0.1
@@ -252,7 +252,7 @@ ModelScene {
         id: cover; material: "nitrided"
         captive: true; apart: "Open"
         tableAt: "-0.43,0,0.15"; mass: 0.6
-        homeAngles: "0,200,0"; handAngles: "0,200,0"
+        homeAngles: "0,200,0"
         fittedAt: "-0.43,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
         closesWhen: barrelLock.In && !slide.Leaving && !slide.AlmostOut; latches: coverLatch
@@ -308,7 +308,7 @@ ModelScene {
         tableAt: "0.40,0.05,-0.88"; mass: 0.9
         fittedAt: "-0.14,0,-0.23"; seatRadius: 0.25
         handAngles: "10,0,0"; tableAngles: "0,0,0"
-        Stretch { name: "Tilted"; turnsTo: "10,0,0"; fingerWay: "0,0,-0.1"; time: 0.1 }
+        Stretch { name: "Tilted"; turnsTo: "10,0,0"; fingerWay: "0,0,-0.1"; time: 0.1; letGo: Stretch.Home }
         Stretch { to: "-0.14,0,-0.45"; turnsTo: "10,0,0"; letGo: Stretch.Nearer } // unhooked, it falls off
         leavesWhen: belt.Stowed; latches: boxLatch
         led: [0.17,0, 0.70,1]; stack: rounds; end: belt; startsWith: 99; firingWith: 99 // the hundredth waits before the bolt

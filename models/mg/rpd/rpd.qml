@@ -106,7 +106,7 @@ ModelScene {
         id: stock; material: "nitrided"
         tableAt: "-0.65,-0.05,-0.85"; mass: 1
         fittedAt: "1.20,0,-0.13"; drawnTo: "1.61,0,-0.13"; seatRadius: 0.25
-        leavesWhen: pin.Out && !slide.fliesBack; fitsWhen: pin.Out && !slide.Leaving
+        freeWhen: pin.Out; leavesWhen: !slide.fliesBack; fitsWhen: !slide.Leaving
         covers: true; thrownOffWhen: slide.hitsRear && pin.Out // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
         // trigger housing
@@ -167,8 +167,8 @@ ModelScene {
         blockedWhen: safety.Safe && stock.On; blockedFraction: 0.5
         tableAt: "-2.9,-0.10,-0.5"; mass: 0.08
         fittedAt: "0.42,-0.11,-0.085"; seatRadius: 0.2
-        Stretch { name: "Drawn"; to: "0.96,-0.11,-0.085"; time: 0.1 }
-        Stretch { name: "FoldedOut"; to: "0.98,-0.13,-0.12"; when: stock.Off }
+        Stretch { name: "Drawn"; to: "0.96,-0.11,-0.085"; time: 0.1; letGo: Stretch.Home }
+        Stretch { name: "FoldedOut"; to: "0.98,-0.13,-0.12"; when: stock.Off; letGo: Stretch.Home }
         Stretch { to: "0.98,-0.20,-0.45"; letGo: Stretch.Onward }
         fitsWhen: !stock.On; pushedHomeWhen: stock.On
         soundIn: "soundIn1"
@@ -211,8 +211,8 @@ ModelScene {
         fittedTo: slide
         tableAt: "-2.0,-0.07,1.70"; mass: 0.2
         fittedAt: "0.12,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.12,0,0" }
-        Stretch { to: "0.12,0,0.20" }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && boltLocks.On
+        Stretch { to: "0.12,0,0.20"; letGo: Stretch.Home }
+        freeWhen: slide.Off; fitsWhen: boltLocks.On
         soundIn: "soundIn1"
         Extrusion { width: 0.10; bevel: 0.008; round: 0.01; outline: [0.03,-0.052, 0.03,0.050, 0.56,0.050, 0.58,0.02, 0.58,-0.052] }
         // the beds of its flaps
@@ -261,7 +261,7 @@ ModelScene {
         id: cover; material: "lacquered"
         captive: true; apart: "Open"
         tableAt: "-0.04,0,0.12"; mass: 0.5
-        homeAngles: "0,200,0"; handAngles: "0,200,0"
+        homeAngles: "0,200,0"
         fittedAt: "-0.04,0,0.12"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
         latches: coverLatch
@@ -291,7 +291,7 @@ ModelScene {
         id: beltDrum; material: "parkerised"
         tableAt: "0.55,0.26,-0.75"; mass: 0.9
         fittedAt: "0.22,0,-0.22"; seatRadius: 0.25
-        Stretch { name: "OnRail"; to: "0.34,0,-0.22"; fingerWay: "0.06,0,-0.06"; time: 0.1; letGo: Stretch.Stays } // a finger may also go down at once
+        Stretch { name: "OnRail"; to: "0.34,0,-0.22"; fingerWay: "0.06,0,-0.06"; time: 0.1 } // a finger may also go down at once
         Stretch { to: "0.34,0,-0.46"; letGo: Stretch.Onward }
         leavesWhen: belt.Stowed; latches: beltDrumLatch
         led: [0.14,0, 0.87,1]; end: belt

@@ -209,10 +209,10 @@ ModelScene {
         ridesAlong: 0.09; givesWay: 0.5
         tableAt: "-0.6,0,0.7"; mass: 0.14
         fittedAt: "-1.15,0,0"; seatRadius: 0.3
-        Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Stays }
-        Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Stays }
-        Stretch { to: "-0.90,0,-0.28"; turnsTo: "0,9,0"; fingerWay: "0.06,0,-0.10"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
+        Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0"; fingerWay: "0.03,0,-0.06" }
+        Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0"; fingerWay: "0.03,0,-0.06" }
+        Stretch { to: "-0.90,0,-0.28"; turnsTo: "0,9,0"; fingerWay: "0.06,0,-0.10" }
+        freeWhen: slide.Off; leavesWhen: recoil.Off
         sounds: "latchLight"
         Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.45,0.068, -0.38,0.084, -0.02,0.084, -0.02,0.05] }
         Extrusion { width: 0.12; bevel: 0.008; round: 0.02 // lugs round the block

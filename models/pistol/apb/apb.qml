@@ -15,7 +15,7 @@ Stechkin {
         tableAt: "-2.6,0,0.45"; mass: 0.06
         fittedAt: "-0.80,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
-        Stretch { to: "-2.3,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.3,0,0" }
         freeWhen: recoil.Off && slide.Off
         soundUnlock: ""; soundOut: ""; soundIn: ""; soundHome: ""
         Lathe { profile: [-1.62,0.048, -1.62,0.0655, -0.23,0.0655, -0.23,0.0635, -1.42,0.0635, -1.42,0.048] }
@@ -61,8 +61,8 @@ Stechkin {
         // between the wires of the stock it is out of the way
         OtherSeat {
             fittedAt: "2.45,0,-0.505"; fittedTo: stock
-            Stretch { name: "Hooked"; to: "2.32,0,-0.505" }
-            Stretch { name: "Swinging"; to: "2.32,0,-1.0"; turnsTo: "0,10,0"; letGo: Stretch.Stays }
+            Stretch { name: "Hooked"; to: "2.32,0,-0.505"; letGo: Stretch.Home }
+            Stretch { name: "Swinging"; to: "2.32,0,-1.0"; turnsTo: "0,10,0" }
         }
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "nitrided"; axis: -0.045; bevel: 0.012

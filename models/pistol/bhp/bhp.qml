@@ -186,9 +186,9 @@ ModelScene {
         id: recoil
         tableAt: "-1.5,0,-0.4"; mass: 0.03
         fittedAt: "-0.30,0,-0.145"
-        Stretch { name: "Lifted"; to: "-0.29,0,-0.21" }
-        Stretch { to: "0.0,0,-0.45" }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+        Stretch { name: "Lifted"; to: "-0.29,0,-0.21"; letGo: Stretch.Home }
+        Stretch { to: "0.0,0,-0.45"; letGo: Stretch.Home }
+        freeWhen: slide.Off; fitsWhen: barrel.On
         sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.042, -0.305,0.042, -0.305,0.021, -0.80,0.021, -0.815,0.014, -0.815,0] }
         Pin { x: -0.25; z: -0.145; radius: 0.032; length: 0.08 } // its head holds the slide stop's pin

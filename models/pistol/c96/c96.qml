@@ -45,7 +45,7 @@ ModelScene {
         tableAt: "1.0,0,-0.65"; mass: 0.45; seatRadius: 0.6
         fittedAt: "0.9,0,-0.3"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; fingerWay: "0.06,0,-0.04"; letGo: Stretch.Nearer }
-        Stretch { to: "1.60,0,-0.3"; fingerWay: "0.22,0,-0.15"; letGo: Stretch.Stays; when: magazine.Off }
+        Stretch { to: "1.60,0,-0.3"; fingerWay: "0.22,0,-0.15"; when: magazine.Off }
         latches: [gripLock]
         leavesWhen: latchOpen; pushedOutWhen: latchOpen
         fitsWhen: innerBlock.On && magazine.Off
@@ -136,7 +136,7 @@ ModelScene {
         tableAt: "-1.5,0,-0.75"; mass: 0.04; seatRadius: 0.2
         fittedAt: "0.17,0,-0.69"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.14,0,-0.69"; fingerWay: "-0.05,0,0"; letGo: Stretch.Nearer }
-        Stretch { to: "0.14,0,-1.25"; letGo: Stretch.Stays } // follower and rounds have to pass down through the frame
+        Stretch { to: "0.14,0,-1.25" } // follower and rounds have to pass down through the frame
         latches: [magazineCatch]
         closesWhen: !grip.Sliding
         sounds: "steelMagazine"
@@ -273,7 +273,7 @@ ModelScene {
         tableAt: "1.75,0,1.20"; mass: 0.02; seatRadius: 0.2
         fittedAt: "1.16,0,0"
         Stretch { name: "Turned"; to: "1.13,0,0"; turnsTo: "90,0,0"; time: 0.25; byItself: true }
-        Stretch { to: "1.9,0,0"; jumpsTo: 0.12; letGo: Stretch.Stays }
+        Stretch { to: "1.9,0,0"; jumpsTo: 0.12 }
         leavesWhen: innerBlock.Off
         sounds: "latchLight"
         DrivenRod { // the fallen hammer keeps it pressed in; drawn back, it lets its spring return it
@@ -290,7 +290,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "2.2,0,0.95"; tableAngles: "90,0,0"; mass: 0.02; seatRadius: 0.35
         fittedAt: "0.56,0,0.0"; drawnTo: "0.56,0.42,0.0"; byItself: true
-        leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && bolt.On
+        freeWhen: firingPin.Off; fitsWhen: bolt.On
         sounds: "pin"
         Block { width: 0.22; bevel: 0.006; round: 0.008; corners: [0.525,-0.018, 0.595,0.023] }
         TouchBox { position: "0.56,0,0.0"; size: "0.16,0.28,0.30" } // also where it has slipped into the receiver
@@ -300,7 +300,7 @@ ModelScene {
         id: recoilSpring
         fittedTo: bolt
         tableAt: "1.4,0,0.95"; mass: 0.01; seatRadius: 0.25
-        fittedAt: "0.80,0,-0.04"; drawnTo: "1.4,0,-0.04"; letGo: Stretch.Stays
+        fittedAt: "0.80,0,-0.04"; drawnTo: "1.4,0,-0.04"
         freeWhen: boltLock.Off && firingPin.Off; pushedHomeWhen: !boltLock.Off
         Coil { by: bolt.back; when: boltLock.On; from: 0.62; to: 1.06; pressedTo: 0.95; axis: -0.04; radius: 0.026; wire: 0.009; turns: 18 }
         Lathe { material: "steel"; axis: -0.04; profile: [1.06,0, 1.06,0.03, 1.08,0.03, 1.08,0.018, 1.20,0.018, 1.20,0] }

@@ -161,9 +161,9 @@ ModelScene {
         ridesAlong: 0.07; unlockedAngles: "0,1.3,0"; pinnedWhen: slide.On
         tableAt: "-2.4,0,-0.3"; mass: 0.12
         fittedAt: "-1.1,0,0"; seatRadius: 0.3
-        Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0"; fingerWay: "0.03,0,-0.06" }
-        Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; fingerWay: "0.12,0,-0.2"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
+        Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Home }
+        Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; fingerWay: "0.12,0,-0.2" }
+        freeWhen: slide.Off; leavesWhen: recoil.Off
         sounds: "latchLight"
         Lathe { profile: [-1.214,0.045, -1.214,0.06, -1.204,0.068, -1.02,0.068, -0.98,0.06, -0.40,0.064, -0.38,0.078, -0.02,0.078, -0.02,0.05] }
         // the chamber's round top fills the ejection port; in front of it two ribs lock into the slide
@@ -179,8 +179,8 @@ ModelScene {
         id: recoil
         tableAt: "-0.45,0,-0.65"; mass: 0.03; seatRadius: 0.3
         fittedAt: "-0.30,0,-0.145"
-        Stretch { to: "0.0,0,-0.45"; fingerWay: "0.04,0,-0.2" }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+        Stretch { to: "0.0,0,-0.45"; fingerWay: "0.04,0,-0.2"; letGo: Stretch.Home }
+        freeWhen: slide.Off; fitsWhen: barrel.On
         sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
         Driven { // fingers that hold the loose spring press it together

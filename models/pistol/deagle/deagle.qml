@@ -126,7 +126,7 @@ ModelScene {
         id: barrel; material: "bright"
         tableAt: "-1.0,0,-0.82"; mass: 0.6; seatRadius: 0.25
         fittedAt: "-0.70,0,0.02"
-        Stretch { name: "Forward"; to: "-0.80,0,0.02"; barred: takenAlong.moved }
+        Stretch { name: "Forward"; to: "-0.80,0,0.02"; barred: takenAlong.moved; letGo: Stretch.Home }
         Stretch { name: "Lifting"; to: "-0.80,0,0.23"; turnsTo: "0,4,0"; when: feed.Empty && barrel.held; letGo: Stretch.Nearer }
         pushedOutWhen: slideLock.Open && !slideLock.held && slide.Closed; pushedHomeWhen: barrel.Lifting && barrel.out < 0.5
         leavesWhen: slideLock.Open && slide.Closed; fitsWhen: !slide.Off && !slide.AlmostOut && feed.Empty
@@ -235,9 +235,9 @@ ModelScene {
         id: recoil; material: "steel"
         tableAt: "-0.6,0,-1.3"; mass: 0.08
         fittedAt: "-0.20,0,-0.145"
-        Stretch { name: "Tilted"; to: "-0.19,0,-0.21"; turnsTo: "0,5,0"; fingerWay: "0,0,-0.05" }
-        Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0"; fingerWay: "0.04,0,-0.2" }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && !piston.Off
+        Stretch { name: "Tilted"; to: "-0.19,0,-0.21"; turnsTo: "0,5,0"; fingerWay: "0,0,-0.05"; letGo: Stretch.Home }
+        Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0"; fingerWay: "0.04,0,-0.2"; letGo: Stretch.Home }
+        freeWhen: slide.Off; fitsWhen: !piston.Off
         sounds: "latchLight"
         Block { width: 0.20; bevel: 0.006; corners: [-0.20,-0.20, -0.155,-0.10] }
         TouchBox { position: "-0.62,0,-0.135"; size: "0.92,0.34,0.16" } // through the slide's arms, which hide them

@@ -188,8 +188,8 @@ ModelScene {
         ridesAlong: 0.03
         tableAt: "-2.4,0,-0.3"; seatRadius: 0.4; mass: 0.12
         fittedAt: "-1.15,0,0"
-        Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0"; fingerWay: "0.03,0,-0.06" }
-        Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Home }
+        Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; fingerWay: "0.03,0,-0.06" }
         Stretch { to: "-0.88,0,-0.25"; letGo: Stretch.Onward } // free before it would run into a frame that lies below the slide
         freeWhen: slide.Off
         sounds: "latchLight"

@@ -108,7 +108,7 @@ ModelScene {
     SlidingPart { // its axis keeps the slide from running off: pressed in and turned down, it comes out
         id: slideStop; material: "nitrided"
         tableAt: "-1.6,0,-0.7"; mass: 0.02; seatRadius: 0.35
-        fittedAt: "-0.10,0,-0.185"; homeAngles: "0,40,0"; handAngles: "0,40,0"; tableAngles: "90,0,0"
+        fittedAt: "-0.10,0,-0.185"; homeAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-0.10,-0.02,-0.185"; byItself: true; time: 0.07 }
         Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Onward; staysWhen: true }
         Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; fingerWay: "0,0,-0.25"; byItself: true }
@@ -173,8 +173,8 @@ ModelScene {
         tableAt: "-0.8,0,0.66"; mass: 0.12; seatRadius: 0.35
         fittedAt: "-0.95,0,0"; givesWay: 0.5
         Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Nearer }
-        Stretch { name: "Tilted"; to: "-0.69,0,0"; turnsTo: "18,4,0"; when: bolt.Off; letGo: Stretch.Stays } // out of the slide's nose
-        Stretch { to: "-0.09,0,-0.06"; turnsTo: "0,8,0"; letGo: Stretch.Stays } // over the recoil spring, until it is behind that
+        Stretch { name: "Tilted"; to: "-0.69,0,0"; turnsTo: "18,4,0"; when: bolt.Off } // out of the slide's nose
+        Stretch { to: "-0.09,0,-0.06"; turnsTo: "0,8,0" } // over the recoil spring, until it is behind that
         leavesWhen: slide.Off && recoilGuide.Off; fitsWhen: !bolt.On; closesWhen: bolt.On
         sounds: "latchLight"
         Lathe { material: "blued"; profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
@@ -210,7 +210,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "1.35,0,0.95"; mass: 0.02; seatRadius: 0.35
         fittedAt: "0.50,0,0"; drawnTo: "0.50,0,-0.35"
-        leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On; pushedHomeWhen: !slide.Off
+        freeWhen: slide.Off; fitsWhen: bolt.On; pushedHomeWhen: !slide.Off
         TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.24,0.20" }
         TouchBox { position: "0.50,0,-0.15"; size: "0.20,0.06,0.12" } // below the slide
         TouchBox { position: "0.18,0,0"; size: "0.32,0.08,0.08" } // its needle, on the table
@@ -236,9 +236,9 @@ ModelScene {
         id: recoilGuide
         tableAt: "-0.95,0,0.1"; mass: 0.02; seatRadius: 0.35
         fittedAt: "-0.26,0,-0.165"
-        Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0" }
-        Stretch { to: "-0.15,0,-0.31"; turnsTo: "0,5,0" }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+        Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0"; letGo: Stretch.Home }
+        Stretch { to: "-0.15,0,-0.31"; turnsTo: "0,5,0"; letGo: Stretch.Home }
+        freeWhen: slide.Off; fitsWhen: barrel.On
         Lathe { material: "steel"; axis: -0.165; profile: [-0.24,0, -0.24,0.045, -0.265,0.045, -0.265,0.020, -0.84,0.020, -0.855,0.013, -0.855,0] }
         Node { id: guideHead; position: "-0.268,0,-0.165" }
         TouchBox { position: "-0.26,0,-0.17"; size: "0.28,0.28,0.16" }

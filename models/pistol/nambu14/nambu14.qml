@@ -105,8 +105,8 @@ ModelScene {
         id: triggerGuard; material: "rustblue"
         tableAt: "-1.5,0,-0.70"; mass: 0.03; seatRadius: 0.2
         fittedAt: "-0.09,0,-0.20"
-        Stretch { name: "Freed"; to: "-0.09,0,-0.23"; letGo: Stretch.Stays; clicksWhen: triggerGuard.heldThroughOther } // so far the catch lets it
-        Stretch { to: "-0.09,0,-0.62"; letGo: Stretch.Stays }
+        Stretch { name: "Freed"; to: "-0.09,0,-0.23"; clicksWhen: triggerGuard.heldThroughOther } // so far the catch lets it
+        Stretch { to: "-0.09,0,-0.62" }
         lockedWhen: triggerGuard.On && !triggerGuard.held // only through its catch
         latches: [magazineCatch]
         leavesWhen: !magazine.On; closesWhen: !barrel.Between
@@ -125,7 +125,7 @@ ModelScene {
         tableAt: "-0.7,0,0.80"; mass: 0.35; seatRadius: 0.25
         fittedAt: "0,0,0"; givesWay: 0.7
         Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.27,0,0.18" }
+        Stretch { to: "-0.27,0,0.18"; letGo: Stretch.Home }
         covers: true; leavesWhen: triggerGuard.Off && slideCap.Off && (bolt.Closed || bolt.Off) && !magazine.On
         handsTo: bolt; handsWhen: barrel.On && !bolt.Off && !(triggerGuard.Off && slideCap.Off && !magazine.On) // drawn back, it unlocks the bolt
         fitsWhen: slideLock.On && magazine.Off

@@ -115,9 +115,9 @@ ModelScene {
         id: cover
         tableAt: "-1.3,-0.13,-0.5"; mass: 0.03; seatRadius: 0.25
         fittedAt: "0.07,0.12,-0.15"
-        Stretch { name: "Slid"; to: "0.02,0.12,-0.15" }
+        Stretch { name: "Slid"; to: "0.02,0.12,-0.15"; letGo: Stretch.Home }
         Stretch { to: "0.02,0.50,-0.15"; fingerWay: "-0.25,0,0"; byItself: true }
-        leavesWhen: upperLock.Open && !trigger.held; fitsWhen: upperLock.Open && upper.On
+        freeWhen: upperLock.Open; leavesWhen: !trigger.held; fitsWhen: upper.On
         thrownOffWhen: upper.Sliding
         sounds: "cover"
         Extrusion { material: "rustblue"; width: 0.016; middle: 0.1115; bevel: 0.003; round: 0.1
@@ -135,10 +135,10 @@ ModelScene {
         recoils: 0.055; runsOnWhen: upperLock.Open
         tableAt: "-1.1,0,1.42"; mass: 0.35; seatRadius: 0.25
         fittedAt: "0,0,0"
-        Stretch { name: "Pushed"; to: "-0.06,0,0" }
-        Stretch { to: "-0.34,0,0"; letGo: Stretch.Stays; when: cover.Off }
+        Stretch { name: "Pushed"; to: "-0.06,0,0"; letGo: Stretch.Home }
+        Stretch { to: "-0.34,0,0"; when: cover.Off }
         lockedWhen: upper.On && crank.caught // the open toggle holds it
-        covers: true; leavesWhen: upperLock.Open && crank.Closed; fitsWhen: upperLock.Open && crank.On && crankAxis.On
+        covers: true; freeWhen: upperLock.Open; leavesWhen: crank.Closed; fitsWhen: crank.On && crankAxis.On
         sounds: "latchHeavy"
         Piece {
             id: barrel
@@ -248,7 +248,7 @@ ModelScene {
         fittedTo: upper
         tableAt: "-0.75,0,0.8"; tableAngles: "90,0,0"; mass: 0.01; seatRadius: 0.25
         fittedAt: "1.02,0,0.015"; drawnTo: "1.02,0.42,0.015"; byItself: true
-        leavesWhen: upper.Off && crank.Closed; fitsWhen: crank.Closed
+        freeWhen: crank.Closed; leavesWhen: upper.Off
         sounds: "pin"
         Pin { material: "rustblue"; x: 1.02; z: 0.015; profile: [-0.088,0, -0.088,0.026, 0.080,0.026, 0.080,0.032, 0.088,0.032, 0.088,0] }
         TouchBox { position: "1.04,0,0.015"; size: "0.24,0.40,0.24" }
@@ -278,7 +278,7 @@ ModelScene {
         id: strikerSpring
         fittedTo: crank
         tableAt: "1.95,0,0.40"; mass: 0.01; seatRadius: 0.22
-        fittedAt: "0.36,0,-0.01"; drawnTo: "0.49,0,-0.14"; letGo: Stretch.Stays
+        fittedAt: "0.36,0,-0.01"; drawnTo: "0.49,0,-0.14"
         freeWhen: strikerStop.Off; pushedHomeWhen: !strikerStop.Off
         Coil { by: needle.back; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }
         TouchBox { position: "0.44,0,-0.02"; size: "0.22,0.20,0.22" } // as far as the hole that the plug leaves
@@ -289,7 +289,7 @@ ModelScene {
         tableAt: "1.95,0,0.20"; mass: 0.01; seatRadius: 0.22
         fittedAt: "0.47,0,-0.01"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
-        Stretch { to: "0.60,0,-0.14"; turnsTo: "90,0,0" }
+        Stretch { to: "0.60,0,-0.14"; turnsTo: "90,0,0"; letGo: Stretch.Home }
         freeWhen: crank.Off
         sounds: "screw"
         Lathe { material: "steel"; axis: -0.01; profile: [0.40,0, 0.40,0.016, 0.46,0.016, 0.46,0.04, 0.495,0.04, 0.495,0] }

@@ -67,7 +67,7 @@ ModelScene {
         id: takedownLever; material: "nitrided"
         fittedTo: frame
         tableAt: "-1.1,0,-1.25"; mass: 0.02; seatRadius: 0.2
-        fittedAt: "-0.34,0,-0.185"; homeAngles: "0,40,0"; handAngles: "0,40,0"; tableAngles: "90,0,0"
+        fittedAt: "-0.34,0,-0.185"; homeAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; fingerWay: "-0.04,0,-0.10"; letGo: Stretch.Nearer
             returnsWhen: slide.On && (slide.back > 0.87 || takedownLever.out < 0.65) } // past the notch of a slide that is drawn back
         Stretch { name: "Drawn"; to: "-0.34,0.30,-0.185"; turnsTo: "0,125,0"; fingerWay: "0,0,-0.3"; byItself: true; when: slide.Off }
@@ -88,9 +88,9 @@ ModelScene {
         fittedTo: frame
         tableAt: "1.75,0,0.55"; mass: 0.09
         fittedAt: "0.30,0,-0.15"; seatRadius: 0.25
-        Stretch { name: "Tilting"; to: "0.24,0,-0.13"; turnsTo: "0,7,0"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; to: "0.24,0,-0.13"; turnsTo: "0,7,0" }
         Stretch { to: "0.14,0,0.30"; turnsTo: "0,7,0"; letGo: Stretch.Onward }
-        leavesWhen: takedownLever.Off && !magazine.On; fitsWhen: !magazine.On && slide.Off
+        freeWhen: !magazine.On; leavesWhen: takedownLever.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
         Extrusion { // its walls, with the four rails on which the slide runs
             width: 0.014; middle: 0.088; bothSides: true; bevel: 0.003; round: 0.012
@@ -213,7 +213,7 @@ ModelScene {
         fittedAt: "-0.30,0,-0.145"; givesWay: 0.4
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Onward }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Onward } // it springs out
-        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On; pushedHomeWhen: recoil.Swung && recoil.out < 0.2
+        freeWhen: slide.Off; fitsWhen: barrel.On; pushedHomeWhen: recoil.Swung && recoil.out < 0.2
         sounds: "latchLight"
         DrivenRod { // the takedown lever's axle presses it forward
             id: guideRod; by: takedownLever.Open && slide.On; at: "-0.29,0,-0.145"; slidesBy: "-0.025,0,0"

@@ -217,8 +217,8 @@ ModelScene {
         ridesWhen: slide.On; fittedTo: frame
         tableAt: "-1.75,0,0.1"; mass: 0.2
         fittedAt: "-1.1,0,0"
-        Stretch { to: "-2.1,0,0"; staysWhen: barrel.out > 0.1 }
-        givesWay: 0.05; leavesWhen: slide.Off && lockingBlock.Unlocked; fitsWhen: slide.Off; closesWhen: lockingBlock.Unlocked
+        Stretch { to: "-2.1,0,0"; staysWhen: barrel.out > 0.1; letGo: Stretch.Home }
+        givesWay: 0.05; freeWhen: slide.Off; leavesWhen: lockingBlock.Unlocked; closesWhen: lockingBlock.Unlocked
         Lathe { profile: [-1.25,0.045, -1.25,0.058, -1.24,0.064, -1.165,0.064, -1.15,0.055, -0.72,0.060, -0.66,0.076, -0.02,0.085, -0.02,0.05] }
         Extrusion { material: "nitrided"; width: 0.022; bevel: 0.0015; outline: [-1.235,0.055, -1.215,0.098, -1.185,0.103, -1.165,0.055] } // front sight
         Extrusion { width: 0.13; bevel: 0.008; round: 0.02 // lugs round the block

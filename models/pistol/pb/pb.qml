@@ -57,7 +57,7 @@ ModelScene {
         tableAt: "-1.7,0,0.90"; mass: 0.25
         fittedAt: "-1.7,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
-        Stretch { to: "-1.87,0,0"; jumpsTo: 0.2; letGo: Stretch.Stays }
+        Stretch { to: "-1.87,0,0"; jumpsTo: 0.2 }
         fitsWhen: gasTube.On && casing.On
         thrownOffWhen: bullet.leaves && !silencer.On // left unlocked, the bullet blows it off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
@@ -88,7 +88,7 @@ ModelScene {
         tableAt: "-2.3,0,0.50"; mass: 0.06
         fittedAt: "-0.96,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
-        Stretch { to: "-1.20,0,0"; jumpsTo: 0.12; letGo: Stretch.Stays }
+        Stretch { to: "-1.20,0,0"; jumpsTo: 0.12 }
         leavesWhen: silencer.Off && guard.Open; fitsWhen: !backLock.Off && !filter.Off && !frontLock.Off; closesWhen: guard.Open
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { flutes: 10; depth: 0.014; bevel: 0.002; profile: [-1.12,0.084, -1.12,0.124, -1.07,0.124, -1.07,0.084] } // stands out: one sees it turn
@@ -107,7 +107,7 @@ ModelScene {
         id: filter
         tableAt: "-1.1,0,0.40"; mass: 0.04
         fittedAt: "-0.61,0,0"; drawnTo: "-1.21,0,0"
-        leavesWhen: gasTube.Off && frontLock.Off; fitsWhen: frontLock.Off && !slide.Between; pushedHomeWhen: !frontLock.Off
+        freeWhen: frontLock.Off; leavesWhen: gasTube.Off; fitsWhen: !slide.Between; pushedHomeWhen: !frontLock.Off
         closesWhen: !backLock.Between || guard.Open
         sounds: "latchLight"
         Lathe { material: "steel"; checkered: true; profile: [-0.745,0.068, -0.745,0.114, -0.48,0.114, -0.48,0.068] }

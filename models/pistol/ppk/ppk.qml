@@ -121,7 +121,7 @@ ModelScene {
         StrutSpring { id: strutSpring; at: "0.50,0,-0.40"; leans: 83; length: 0.36; radius: 0.026 }
     }
 
-    BarrelSpring { id: recoil; tableAt: "-1.6,0,-0.4"; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; letGo: Stretch.Stays; pushedHomeWhen: slide.held } // by what goes on over it
+    BarrelSpring { id: recoil; tableAt: "-1.6,0,-0.4"; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; pushedHomeWhen: slide.held } // by what goes on over it
 
     GuardedSlide {
         id: slide; material: "rustblue"

@@ -157,7 +157,7 @@ ModelScene {
         id: receiver
         tableAt: "-0.3,0,1.26"; mass: 0.5; seatRadius: 0.25
         fittedAt: "0,0,0"; givesWay: 0.5
-        Stretch { name: "Slid"; to: "-0.07,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Slid"; to: "-0.07,0,0" }
         Stretch { to: "-0.20,0,0.42"; turnsTo: "0,5,0"; letGo: Stretch.Onward }
         freeWhen: boltPin.Off
         sounds: "latchHeavy"
@@ -219,10 +219,10 @@ ModelScene {
         id: boltPin; material: "steel"
         tableAt: "2.3,0,0.75"; mass: 0.03; seatRadius: 0.2
         fittedAt: "0.72,0,-0.10"; handAngles: "0,-25,0"
-        Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Stays }
+        Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0" }
         Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Onward; staysWhen: boltPin.out < 0.62 } // let go further out, it comes off
         lockedWhen: !boltPin.Off && housing.Closed
-        leavesWhen: housing.Open; fitsWhen: housing.Open && receiver.On && bolt.Closed
+        freeWhen: housing.Open; fitsWhen: receiver.On && bolt.Closed
         sounds: "pin"
         Block { width: 0.055; bevel: 0.012; round: 0.01; corners: [0.695,-0.345, 0.745,0.10] }
         Block { width: 0.10; bevel: 0.01; round: 0.01; corners: [0.685,-0.375, 0.765,-0.325] }

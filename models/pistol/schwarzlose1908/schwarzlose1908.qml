@@ -92,7 +92,7 @@ ModelScene {
             id: safety
             pressed: trigger.held || safetyLock.pressed || safetyLug.moved > 0.5
             fittedAt: "0.040,0,-0.864"; allAngles: "0,30,0"
-            Stretch { turnsTo: "0,33,0" }
+            Stretch { turnsTo: "0,33,0"; letGo: Stretch.Home }
             Extrusion { material: "rustblue"; width: 0.11; bevel: 0.032; round: 0.03
                 outline: [-0.100,-0.445, -0.172,-0.441, -0.208,-0.455, -0.215,-0.486, -0.202,-0.526, -0.170,-0.591, -0.098,-0.734, -0.030,-0.864, 0.030,-0.864,
                     -0.050,-0.644] }

@@ -103,7 +103,7 @@ ModelScene {
         tableAt: "-1.68,-0.05,-0.80"; mass: 0.5; allAngles: "0,60,0"
         fittedAt: "-0.95,0,-0.225"; seatRadius: 0.35
         Stretch { name: "Open"; turnsTo: "0,42,0"; letGo: Stretch.OuterEnd; time: 0.3 } // to be loaded
-        Stretch { name: "Wide"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // as far as the trigger guard lets it
+        Stretch { name: "Wide"; turnsTo: "0,28,0" } // as far as the trigger guard lets it
         Stretch { to: "-1.50,0,-0.57"; turnsTo: "0,28,0"; when: triggerGuard.Off; letGo: Stretch.Onward; staysWhen: barrel.out < 0.5 } // let go further out, it comes off
         leavesWhen: safety.Load; pushedOutWhen: safety.Load
         fitsWhen: triggerGuard.Off; closesWhen: !safety.Load && !clip.Between
@@ -150,7 +150,7 @@ ModelScene {
         fittedAt: "0.0,0,0"; seatRadius: 0.2; givesWay: 0.04
         Stretch { to: "1.75,0,0"; letGo: Stretch.Onward; staysWhen: clip.out < 0.88 } // let go further out, it comes off
         // the ejector pushes it out as they open, and their frame presses it home as they close
-        leavesWhen: opened; fitsWhen: opened && rounds.Empty && gun.firing
+        freeWhen: opened; fitsWhen: rounds.Empty && gun.firing
         pushedOutWhen: barrel.Open && barrel.out > 0.8; pushedHomeWhen: barrel.Open && barrel.out < 0.5 && clip.out < 0.88
         soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"
         Block { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; corners: [-0.009,-0.118, 0.001,0.118] }
@@ -178,7 +178,7 @@ ModelScene {
         id: hammer; material: "steel"; pressed: drive.back
         tableAt: "1.1,-0.03,0.55"; tableAngles: "90,0,0"; mass: 0.08
         fittedAt: "0.05,0,0"
-        Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs
+        Stretch { name: "Drawn"; to: "0.19,0,0" } // as far as it runs
         Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Onward; staysWhen: hammer.out < 0.85 } // let go further out, it comes off
         pushedHomeWhen: hammer.Drawn && pin.held // which is about to go in behind it
         handsTo: drive; handsWhen: hammer.On && !pin.Off // a thumb draws it, too
@@ -258,7 +258,7 @@ ModelScene {
         tableAt: "-0.78,-0.03,-0.95"; mass: 0.06
         fittedAt: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.58"; seatRadius: 0.2
         letGo: Stretch.Onward; pushedHomeWhen: triggerGuard.Sliding && triggerGuard.out < 0.29 // its spring works either way
-        leavesWhen: leftGrip.Off && rightGrip.Off; fitsWhen: leftGrip.Off && rightGrip.Off && !barrel.Sliding; latches: [guardLock]
+        freeWhen: leftGrip.Off && rightGrip.Off; fitsWhen: !barrel.Sliding; latches: [guardLock]
         soundUnlock: "soundUnlock"
         GuardBow {
             width: 0.11; thickness: 0.036; bevel: 0.015; roots: [0.125, 0.050]; grows: 0.22

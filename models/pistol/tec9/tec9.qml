@@ -42,7 +42,7 @@ ModelScene {
         PinBore { of: pin }
         tableAt: "0.75,0,-0.35"; mass: 0.4; seatRadius: 0.4
         fittedAt: "1.74,0,-0.12"; handAngles: "0,-16,0"; givesWay: 0.3
-        Stretch { name: "Open"; turnsTo: "0,-16,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Stays }
+        Stretch { name: "Open"; turnsTo: "0,-16,0"; fingerWay: "0,0,-0.4" }
         Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Onward }
         leavesWhen: pin.Off; fitsWhen: cap.On
         pushedOutWhen: pin.Off && bolt.hitsRear
@@ -181,7 +181,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-0.9,0,0.15"; mass: 0.01; seatRadius: 0.3
         fittedAt: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
-        leavesWhen: boltOpen; fitsWhen: boltOpen && strikerAuto.Off; soundHome: "soundConnect"
+        freeWhen: boltOpen; fitsWhen: strikerAuto.Off; soundHome: "soundConnect"
         Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01
             outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.17, 0.72,-0.17, 0.71,-0.135] }
         TouchBox { position: "0.70,0,-0.10"; size: "0.22,0.30,0.16" }
@@ -191,7 +191,7 @@ ModelScene {
         fittedTo: bolt; accessory: true
         tableAt: "2.9,0,0.70"; mass: 0.01; seatRadius: 0.3
         fittedAt: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
-        leavesWhen: boltOpen; fitsWhen: boltOpen && striker.Off
+        freeWhen: boltOpen; fitsWhen: striker.Off
         soundHome: "soundConnect"
         Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; round: 0.01
             outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.135] }
@@ -203,7 +203,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-2.1,0,-1.1"; mass: 0.02; seatRadius: 0.35
         fittedAt: "0.55,0,0"; drawnTo: "1.15,0,0"; letGo: Stretch.Onward
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off && (striker.On || strikerAuto.On)
+        freeWhen: bolt.Off; fitsWhen: striker.On || strikerAuto.On
         Lathe { material: "steel"; profile: [0.66,0.048, 0.66,0.056, 0.84,0.056, 0.84,0.048] }
         TouchBox { position: "0.90,0,0"; size: "0.14,0.20,0.16" }
         Hammer { // held by the sear while the bolt runs home
@@ -228,7 +228,7 @@ ModelScene {
         fittedAt: "1.78,0,0.06"; Stretch { to: "2.3,0,0.06"; letGo: Stretch.Onward; staysWhen: recoil.out < 0.7 } // let go further out, it comes off
         soundHome: "springIn"; soundOut: "springOut"
         pushedOutWhen: cap.Off && !cap.held && !recoil.held; pushedHomeWhen: cap.held; givesWay: 0.35 // the cap presses it in
-        leavesWhen: cap.Off && !bolt.fliesBack; fitsWhen: cap.Off && lower.Off
+        freeWhen: cap.Off; leavesWhen: !bolt.fliesBack; fitsWhen: lower.Off
         Block { width: 0.20; bevel: 0.01; round: 0.03; corners: [1.76,-0.09, 1.79,0.10] }
         Lathe { axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
         Lathe { axis: -0.03; profile: [1.77,0, 1.77,0.014, 1.25,0.014, 1.24,0.010, 1.24,0] }
@@ -240,7 +240,7 @@ ModelScene {
         id: cap
         tableAt: "2.04,0,0.62"; mass: 0.03; seatRadius: 0.25
         fittedAt: "1.85,0,0"; drawnTo: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; handAngles: "0,0,0"
-        leavesWhen: lower.Off && !bolt.fliesBack; fitsWhen: lower.Off && !recoil.held && !bolt.Leaving
+        freeWhen: lower.Off; leavesWhen: !bolt.fliesBack; fitsWhen: !recoil.held && !bolt.Leaving
         sounds: "screw"
         Lathe { flutes: 24; depth: 0.005; profile: [1.80,0, 1.80,0.165, 1.89,0.165, 1.90,0.155, 1.90,0] }
         Lathe { profile: [1.80,0.12, 1.74,0.12, 1.74,0.138, 1.80,0.138] }

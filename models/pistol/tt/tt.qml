@@ -129,7 +129,7 @@ ModelScene {
         tableAt: "-1.7,0,-0.8"; tableAngles: "80,0,0"; mass: 0.02
         fittedAt: "-0.20,0,-0.19"
         Stretch { to: "-0.20,0.22,-0.19"; turnsTo: "0,-20,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Onward } // let go, it goes on to the end of its hole
-        Stretch { name: "Hanging"; to: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; fingerWay: "0,0,-0.05"; letGo: Stretch.Stays }
+        Stretch { name: "Hanging"; to: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; fingerWay: "0,0,-0.05" }
         leavesWhen: clip.Open; fitsWhen: slide.On && barrel.On
         sounds: "pin"
         Pin { x: -0.20; z: -0.19; profile: [-0.135,0, -0.135,0.02, -0.12,0.02, -0.12,0.014, -0.10,0.014, -0.10,0.022, 0.10,0.022, 0.122,0.028, 0.122,0] }
@@ -197,8 +197,8 @@ ModelScene {
         ridesAlong: 0.06; unlockedAngles: "0,1.2,0"; pinnedWhen: !slideStop.Off
         tableAt: "-2.9,0,0.7"; mass: 0.12
         fittedAt: "-1.1,0,0"
-        Stretch { to: "-2.3,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && guide.Off && bushing.Off; fitsWhen: slide.Off
+        Stretch { to: "-2.3,0,0" }
+        freeWhen: slide.Off; leavesWhen: guide.Off && bushing.Off
         sounds: "latchLight"
         // ribs all the way round, as they come off a lathe
         Lathe { profile: [-1.16,0.04, -1.16,0.058, -1.15,0.062, -0.42,0.062, -0.40,0.084, -0.35,0.084, -0.35,0.074, -0.31,0.074, -0.31,0.084, -0.265,0.084,
@@ -216,7 +216,7 @@ ModelScene {
         tableAt: "-2.35,0,1.15"; tableAngles: "0,90,0"; mass: 0.03
         fittedAt: "-1.14,0,0"
         Stretch { name: "Turned"; turnsTo: "120,0,0"; byItself: true; time: 0.22 }
-        Stretch { to: "-1.6,0,0"; jumpsTo: 0.15; letGo: Stretch.Stays }
+        Stretch { to: "-1.6,0,0"; jumpsTo: 0.15 }
         leavesWhen: !slide.Midway && !slide.FarBack; fitsWhen: barrel.On && guide.Off
         soundUnlock: "soundUnlock"
         Lathe { profile: [-1.05,0.064, -1.05,0.074, -1.14,0.074, -1.14,0.088, -1.165,0.088, -1.165,0.064] }
@@ -229,14 +229,14 @@ ModelScene {
         tableAt: "-0.72,0,-0.45"; mass: 0.04
         fittedAt: "-0.34,0,-0.145"
         Stretch { to: "-0.07,0,-0.36"; letGo: Stretch.Nearer }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bushing.On
+        freeWhen: slide.Off; fitsWhen: barrel.On && bushing.On
         Lathe { material: "steel"; axis: -0.145; profile: [-0.32,0, -0.32,0.046, -0.345,0.046, -0.345,0.022, -0.72,0.022, -0.735,0.014, -0.735,0] }
         TouchBox { position: "-0.62,0,-0.185"; size: "0.75,0.24,0.17" } // all that hangs below the slide
         Driven { id: springHeld; by: !slide.Off && slide.back; led: [0,0.15, 1,1] } // by the slide's front
         Lever { // its free end: without the bushing it jumps out, and a finger can press it
             id: springEnd; fittedTo: guide
             fittedAt: "-1.17,0,-0.145"; pressed: !guide.Off && bushing.On && springHeld.moved; leavesWhen: bushing.Off
-            Stretch { to: "-0.60,0,-0.145" }
+            Stretch { to: "-0.60,0,-0.145"; letGo: Stretch.Home }
             Rod { id: springTip; from: -1.17; to: -1.16; axis: -0.145; radius: 0.03 }
             TouchBox { position: "-1.12,0,-0.145"; size: "0.16,0.12,0.12" }
         }

@@ -130,7 +130,7 @@ ModelScene {
 
     SlideStop {
         id: slideStop; finish: "nitrided"; tableAt: "-1.0,0,-1.0"; seatRadius: 0.35; at: "-0.16,0,-0.17"; head: 0.15
-        leavesWhen: slide.On && !slide.fliesBack && !slide.caught; fitsWhen: slide.On
+        freeWhen: slide.On; leavesWhen: !slide.fliesBack && !slide.caught
         ForgedLever {
             wall: 0.117; flat: 0.020; high: 0.039; pad: [0.089, 0.246]; groove: [0.152, 0.152]; grooves: 7; spacing: 0.0135; bevel: 0.004
             top: [-0.204,-0.164, -0.196,-0.147, -0.176,-0.136, -0.010,-0.113, 0.136,-0.111, 0.238,-0.111, 0.246,-0.118]
@@ -191,7 +191,7 @@ ModelScene {
         fittedAt: "-0.30,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.27,0,-0.19"; turnsTo: "0,6,0"; letGo: Stretch.Onward } // it springs out
         Stretch { to: "0.9,0,-0.95"; turnsTo: "0,6,0"; letGo: Stretch.Onward } // out of the way of the barrel
-        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+        freeWhen: slide.Off; fitsWhen: barrel.On
         sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.275,0, -0.275,0.042, -0.305,0.042, -0.305,0.021, -1.12,0.021, -1.135,0.014, -1.135,0] }
         // the slide reaches it at the end of its way

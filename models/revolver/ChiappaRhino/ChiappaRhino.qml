@@ -142,7 +142,7 @@ ModelScene {
         tableAt: "2.3,0,-0.7"; mass: 0.01; seatRadius: 0.18
         fittedAt: "0.923,0,-0.857"
         Stretch { name: "Unscrewing"; to: "0.938,0,-0.917"; byItself: true; time: 0.5 }
-        Stretch { name: "InChannel"; to: "1.008,0,-1.187"; letGo: Stretch.Stays; jumpsTo: 0.1 }
+        Stretch { name: "InChannel"; to: "1.008,0,-1.187"; jumpsTo: 0.1 }
         fitsWhen: grip.On
         soundUnlock: "screwOut"; soundIn: "soundIn1"; soundHome: "screwIn"
         Lathe { position: "0.923,0,-0.857"; angles: "0,75,0"; profile: [-0.505,0, -0.505,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
@@ -187,7 +187,7 @@ ModelScene {
         tableAt: "-2.1,-0.11,0.9"; mass: 0.05
         fittedAt: "0.65,-0.085,0.05"; seatRadius: 0.25
         Stretch { name: "Lifting"; to: "0.65,-0.32,0.05"; byItself: true; time: 0.25 }
-        leavesWhen: unscrewed && grip.Off; fitsWhen: grip.Off
+        freeWhen: grip.Off; leavesWhen: unscrewed
         soundOut: "coverOff"; soundIn: "coverOn"
         Extrusion { material: "nitrided"; width: 0.018; middle: -0.081; bevel: 0.006; round: 0.035
             outline: [0.465,-0.17, 0.465,-0.065, 0.54,-0.01, 0.575,0.07, 0.58,0.15, 0.55,0.24, 0.56,0.32, 0.62,0.32, 0.71,0.25, 0.80,0.14, 0.815,0.07,
@@ -205,7 +205,7 @@ ModelScene {
         id: craneAxis
         tableAt: "0.75,0,1.15"; tableAngles: "0,0,0"; mass: 0.02
         fittedAt: "-0.15,0.06,-0.125"
-        Stretch { name: "Drawn"; to: "-0.62,0.06,-0.125"; letGo: Stretch.Stays }
+        Stretch { name: "Drawn"; to: "-0.62,0.06,-0.125" }
         leavesWhen: craneScrew.Off; closesWhen: !crane.Sliding; stopsAt: 0.5 // or the crane would slide on through it
         sounds: "pin"
         Lathe { material: "nitrided"; axis: -0.125; middle: 0.06; bevel: 0.006; profile: [0.20,0, 0.20,0.018, -0.17,0.018, -0.17,0.025, -0.27,0.025, -0.27,0] }
@@ -258,7 +258,7 @@ ModelScene {
     Lever { // looks like a hammer, but only cocks the one inside
         id: cocker
         fittedAt: "0.60,0,0.27"
-        Stretch { turnsTo: "0,42,0" }
+        Stretch { turnsTo: "0,42,0"; letGo: Stretch.Home }
         soundUnlock: "latchLight"
         Extrusion { width: 0.075; bevel: 0.014; round: 0.02
             outline: [0.565,0.25, 0.64,0.25, 0.655,0.35, 0.70,0.395, 0.765,0.385, 0.775,0.405, 0.72,0.445, 0.62,0.455, 0.58,0.42, 0.56,0.33] }

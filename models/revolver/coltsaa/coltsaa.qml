@@ -124,11 +124,11 @@ ModelScene {
         captive: true
         fittedAt: "-0.20,-0.1331,-0.0967"
         Stretch { name: "Turned"; turnsTo: "50,0,0"; byItself: true; time: 0.12 }
-        Stretch { name: "Sliding"; to: "-0.02,-0.1331,-0.0967" }
-        Stretch { name: "Through"; to: "0.02,-0.1331,-0.0967"; when: cylinder.Off || rounds.atGate; time: 0.01 }
+        Stretch { name: "Sliding"; to: "-0.02,-0.1331,-0.0967"; letGo: Stretch.Home }
+        Stretch { name: "Through"; to: "0.02,-0.1331,-0.0967"; when: cylinder.Off || rounds.atGate; time: 0.01; letGo: Stretch.Home }
         // with the gate shut, only to the live round behind it, or else to the gate
-        Stretch { name: "Inside"; to: "0.415,-0.1331,-0.0967"; when: gate.Open || cylinder.Off || !rounds.liveAtGate; time: 0.07 }
-        Stretch { name: "Out"; to: "0.785,-0.1331,-0.0967"; fingerWay: "0.2,0,0"; when: gate.Open; time: 0.06 }
+        Stretch { name: "Inside"; to: "0.415,-0.1331,-0.0967"; when: gate.Open || cylinder.Off || !rounds.liveAtGate; time: 0.07; letGo: Stretch.Home }
+        Stretch { name: "Out"; to: "0.785,-0.1331,-0.0967"; fingerWay: "0.2,0,0"; when: gate.Open; time: 0.06; letGo: Stretch.Home }
         soundHome: "rodHome"; soundUnlock: "rodOut"
         Rod { material: "steel"; axis: -0.0967; middle: -0.1331; from: -0.20; to: -1.17; radius: 0.022 }
         Lathe { axis: -0.0967; middle: -0.1331; profile: [-1.13,0.02, -1.13,0.030, -1.17,0.030, -1.17,0.02] }
@@ -147,8 +147,8 @@ ModelScene {
         id: cylinderPin; material: "steel"
         tableAt: "-1.9,0,1.0"; mass: 0.03; seatRadius: 0.4
         fittedAt: "0,0,-0.14"
-        Stretch { name: "Unlocked"; to: "-0.43,0,-0.14"; fingerWay: "-0.3,0,0"; letGo: Stretch.Stays }
-        Stretch { name: "Free"; to: "-0.57,0,-0.14"; letGo: Stretch.Stays } // out of the cylinder, its tip still in the frame
+        Stretch { name: "Unlocked"; to: "-0.43,0,-0.14"; fingerWay: "-0.3,0,0" }
+        Stretch { name: "Free"; to: "-0.57,0,-0.14" } // out of the cylinder, its tip still in the frame
         leavesWhen: cylinderPinLock.pressed; fitsWhen: !cylinder.Rolling; closesWhen: !cylinder.Rolling
         soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"
         Rod { axis: -0.14; from: 0.43; to: -0.135; radius: 0.030 }
@@ -183,8 +183,7 @@ ModelScene {
         Stretch { name: "Rolling"; to: "0,-0.45,-0.14"; byItself: true; time: 0.28 } // out of its window, as long as a finger holds it
         hand: hammer.back; led: [0.12,0, 0.30,0.2, 0.84,1]
         turnsWhen: hammer.Notched && !pinDrawn && !rod.held && !rounds.Moving
-        leavesWhen: pinDrawn && gate.Open && !rod.held && !rounds.Moving
-        fitsWhen: pinDrawn && gate.Open && !rod.held
+        freeWhen: pinDrawn && gate.Open && !rod.held; leavesWhen: !rounds.Moving
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         FlutedCylinder { axis: -0.14; from: 0.001; to: 0.429; radius: 0.211; bevel: 0.007; hole: 0.042; fraction: 0.54; depth: 0.038; fluteEnd: 0.280 }
         StopNotches { axis: -0.14; radius: 0.211; x: 0.345; turned: 12 }

@@ -186,7 +186,7 @@ ModelScene {
     Key { // along the plate's lower edge; its latch turns aside under the finger
         id: plateLock1
         tableAt: "0.15,-0.11,-0.7"
-        fittedAt: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.103,-0.60"; letGo: Stretch.Stays }
+        fittedAt: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.103,-0.60" }
         freeWhen: magazine.Off
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
             outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
@@ -198,16 +198,16 @@ ModelScene {
         id: plateLock2
         tableAt: "0.3,-0.11,1.1"
         fittedAt: "0.695,0.095,-0.20"
-        Stretch { name: "Lifting"; to: "0.695,0.099,-0.14"; letGo: Stretch.Stays }
-        Stretch { to: "0.695,0.103,0.26"; letGo: Stretch.Stays; when: !striker.Cocked }
-        leavesWhen: !plateLock1.On && slideAtRest; fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && slideAtRest
+        Stretch { name: "Lifting"; to: "0.695,0.099,-0.14" }
+        Stretch { to: "0.695,0.103,0.26"; when: !striker.Cocked }
+        freeWhen: slideAtRest; leavesWhen: !plateLock1.On; fitsWhen: plateLock1.Off && plate.On && !striker.Cocked
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
             outline: [0.6785,-0.3115, 0.6785,-0.085, 0.694,-0.085, 0.708,-0.091, 0.714,-0.105, 0.714,-0.3115] }
     }
     Key { // the front one
         id: plateLock3
         tableAt: "0.6,-0.11,1.1"
-        fittedAt: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.103,0.32"; letGo: Stretch.Stays }
+        fittedAt: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.103,0.32" }
         fitsWhen: plate.On
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
             outline: [0.4515,-0.3115, 0.4515,-0.085, 0.436,-0.085, 0.422,-0.091, 0.416,-0.105, 0.416,-0.3115] }
@@ -218,7 +218,7 @@ ModelScene {
         tableAt: "1.85,-0.08,1.1"; mass: 0.05
         fittedAt: "0.565,0.085,-0.20"; seatRadius: 0.2
         Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
-        leavesWhen: plateLock2.Off && plateLock3.Off && slideAtRest; fitsWhen: slideAtRest
+        freeWhen: slideAtRest; leavesWhen: plateLock2.Off && plateLock3.Off
         soundOut: "coverOff"; soundIn: "coverOn"
         Block { width: 0.0145; middle: 0.07775; bevel: 0.0015; corners: [0.4525,-0.3115, 0.6775,-0.085] }
         Extrusion { width: 0.014; middle: 0.066; bevel: 0.003; round: 0.01 // milled out within its rim
@@ -295,7 +295,7 @@ ModelScene {
         fittedAt: "-0.34,0,-0.135"; seatRadius: 0.2
         Stretch { name: "Twisting"; to: "-0.80,0,-0.135"; turnsTo: "180,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-0.85,0,-0.135"; letGo: Stretch.Onward; time: 0.05 }
-        leavesWhen: slide.Closed; fitsWhen: slide.Closed && !recoilFront.Between
+        freeWhen: slide.Closed; fitsWhen: !recoilFront.Between
         soundUnlock: "latchLight"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundHome: "latchHeavy"
         Lathe { axis: -0.135; profile: [-0.30,0.032, -0.30,0.054, -0.80,0.054, -0.82,0.046, -0.82,0] }
         Lathe { axis: -0.135; flutes: 20; bevel: 0.003; profile: [-0.70,0.05, -0.70,0.060, -0.80,0.060, -0.80,0.05] }

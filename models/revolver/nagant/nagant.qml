@@ -124,10 +124,10 @@ ModelScene {
         fittedTo: tube; captive: true; apart: "Drawn"
         fittedAt: "0.40,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "80,0,0"; byItself: true; time: 0.1 } // out of its lock
-        Stretch { name: "Sliding"; to: "-0.05,0,-0.13"; staysWhen: rod.out > 0.1 }
+        Stretch { name: "Sliding"; to: "-0.05,0,-0.13"; staysWhen: rod.out > 0.1; letGo: Stretch.Home }
         Stretch { name: "Drawn"; to: "-0.24,0,-0.13"; letGo: Stretch.OuterEnd; returnsWhen: tube.openFraction < 0.1 } // the rest by itself: it cannot be seen that it is not quite out
-        Stretch { name: "Beside"; to: "0,0,-0.13"; letGo: Stretch.Stays; when: tube.openFraction > 0.9 }
-        Stretch { name: "Through"; to: "0.715,0,-0.13"; letGo: Stretch.Stays; when: (gate.Open && rounds.atGate) || cylinder.Off }
+        Stretch { name: "Beside"; to: "0,0,-0.13"; when: tube.openFraction > 0.9 }
+        Stretch { name: "Through"; to: "0.715,0,-0.13"; when: (gate.Open && rounds.atGate) || cylinder.Off }
         lockedWhen: gate.held
         soundHome: "rodHome"; soundUnlock: "rodOut"
         Lathe { material: "steel"; axis: -0.13; profile: [0.40,0, 0.40,0.018, 0.39,0.025, -0.70,0.025, -0.70,0] }
@@ -178,8 +178,7 @@ ModelScene {
         hand: trigger.pulled; led: [0,0, 0.9,1]
         turnsWhen: !axis.Off && !hammer.Cocked && !cylinderHeld // cocked, it is pressed over the barrel
         toGateWhen: gate.Open
-        leavesWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside) && !hammer.Cocked && !rounds.Moving && !frame.turnedOver
-        fitsWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside)
+        freeWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside); leavesWhen: !hammer.Cocked && !rounds.Moving && !frame.turnedOver
         lockedWhen: trigger.held || hammer.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         FlutedCylinder { flutes: 7; axis: -0.13; from: 0.004; to: 0.345; radius: 0.185; hole: 0.042; fraction: 0.5; depth: 0.030; fluteEnd: 0.235; bevel: 0.005 }

@@ -102,8 +102,8 @@ ModelScene {
         id: cleaningRod
         tableAt: "1.0,-0.125,-0.65"; mass: 0.1
         fittedAt: "0,0,-0.078"; seatRadius: 0.35
-        Stretch { to: "-1.18,0,-0.078"; letGo: Stretch.Stays }
-        Stretch { name: "HalfOut"; to: "-2.35,0,-0.078"; letGo: Stretch.Stays } // only its tip is left in the nose cap: there the window ends
+        Stretch { to: "-1.18,0,-0.078" }
+        Stretch { name: "HalfOut"; to: "-2.35,0,-0.078" } // only its tip is left in the nose cap: there the window ends
         freeWhen: bayonet.Off
         latches: [rodCatch]
         soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
@@ -115,7 +115,7 @@ ModelScene {
         tableAt: "0.4,-0.1,-1.2"; tableAngles: "270,0,0"; mass: 0.1
         fittedAt: "0.29,0,-0.262"; seatRadius: 0.3; homeAngles: "0,20,0"; handAngles: "0,75,0"
         Stretch { name: "Hanging"; turnsTo: "0,75,0"; letGo: Stretch.OuterEnd; staysWhen: rounds.count < 1 } // full, the follower's spring opens it
-        Stretch { to: "0.27,0,-0.43"; letGo: Stretch.Stays }
+        Stretch { to: "0.27,0,-0.43" }
         latches: [floorLatch]; givesWay: 0.5 // the follower pushes it
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.108; bevel: 0.008; outline: [0.268,-0.240, 0.268,-0.264, 0.84,-0.271, 0.84,-0.250] }
@@ -169,7 +169,7 @@ ModelScene {
         id: dustCover; material: "nitrided"
         fittedTo: upright
         tableAt: "0.5,0,1.25"; tableAngles: "180,0,0"; mass: 0.08
-        fittedAt: "0.6,0,0"; Stretch { to: "-0.2,0,0"; fingerWay: "-0.5,0,0" }
+        fittedAt: "0.6,0,0"; Stretch { to: "-0.2,0,0"; fingerWay: "-0.5,0,0"; letGo: Stretch.Home }
         freeWhen: bolt.Off
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Sheet { from: 0.39; to: 0.96; thickness: 0.007; round: 0.1
@@ -214,7 +214,7 @@ ModelScene {
         id: mainspring
         fittedTo: firingPin
         tableAt: "-1.8,-0.08,0.95"; mass: 0.03
-        fittedAt: "-0.25,0,0"; Stretch { to: "0.62,0,0"; fingerWay: "0.6,0,0"; letGo: Stretch.Stays }
+        fittedAt: "-0.25,0,0"; Stretch { to: "0.62,0,0"; fingerWay: "0.6,0,0" }
         pushedHomeWhen: striker.held || !striker.Off
         leavesWhen: striker.Off; fitsWhen: safety.Off
         soundIn: "springIn"; soundOut: "springOut"

@@ -67,7 +67,7 @@ ModelScene {
         tableAt: "-1.0,0,-0.72"; mass: 0.35
         fittedAt: "-0.28,0,-0.2"; handAngles: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; fingerWay: "-0.03,0,-0.03"; letGo: Stretch.OuterEnd }
-        Stretch { to: "-0.26,0,-0.59"; letGo: Stretch.Stays }
+        Stretch { to: "-0.26,0,-0.59" }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         // bent like the column of its rimmed rounds
@@ -105,8 +105,8 @@ ModelScene {
         accessory: true; starts: "On"
         tableAt: "1.5,0,1.0"; mass: 0.35
         fittedAt: "-3.45,0,0"; homeAngles: "0,20,0"; handAngles: "0,28,0"; tableAngles: "0,20,0"
-        Stretch { name: "Swinging"; turnsTo: "0,28,0"; staysWhen: bayonet.out < 0.7; fingerWay: "0,0,-0.15" }
-        Stretch { to: "-3.75,0,-0.10"; letGo: Stretch.Stays }
+        Stretch { name: "Swinging"; turnsTo: "0,28,0"; staysWhen: bayonet.out < 0.7; fingerWay: "0,0,-0.15"; letGo: Stretch.Home }
+        Stretch { to: "-3.75,0,-0.10" }
         latches: [bayonetLatch]
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "latchLight"
         Loft { material: "wood"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.68,-0.095, -3.44,-0.10, -3.18,-0.095]
@@ -143,8 +143,8 @@ ModelScene {
         tableAt: "0.9,0,-0.95"; tableAngles: "0,20,0"; mass: 0.3
         fittedAt: "-0.02,0,-0.17"; homeAngles: "0,20,0"; handAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.OuterEnd }
-        Stretch { to: "0.01,0,-0.46"; letGo: Stretch.Stays }
-        covers: true; lockedWhen: triggerGuard.On && !guardScrew.Off; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !stock.Between && guardScrew.Off
+        Stretch { to: "0.01,0,-0.46" }
+        covers: true; lockedWhen: triggerGuard.On && !guardScrew.Off; freeWhen: magazine.Off; fitsWhen: !stock.Between && guardScrew.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.88,-0.195, 0.89,-0.222] }
         Extrusion { // its guard, milled in one with it
@@ -187,8 +187,8 @@ ModelScene {
         id: stock
         tableAt: "2.3,0,-1.6"; mass: 1.3
         fittedAt: "-2.4,0,-0.10"; seatRadius: 0.3; homeAngles: "0,20,0"; handAngles: "0,24,0"; tableAngles: "0,20,0"
-        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.03" }
-        Stretch { to: "-2.38,0,-0.33"; letGo: Stretch.Stays }
+        Stretch { name: "Swinging"; turnsTo: "0,24,0"; fingerWay: "0,0,-0.03" }
+        Stretch { to: "-2.38,0,-0.33" }
         covers: true; lockedWhen: stock.On && !triggerGuard.Off; leavesWhen: ramrod.Off; fitsWhen: triggerGuard.Off
         soundFallDown: "fallWood"
         Loft {
@@ -238,9 +238,9 @@ ModelScene {
         id: gasCover; material: "engraved"
         tableAt: "2.6,0,1.35"; tableAngles: "0,270,0"; mass: 0.2
         fittedAt: "-2.0,0,0.10"; homeAngles: "0,270,0"; handAngles: "0,262,0"
-        Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Stays }
-        Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
-        leavesWhen: gasLock.Off && !ramrod.On; fitsWhen: gasLock.Off && (ramrod.Off || ramrod.out > 0.2) && !pistonRod.Between
+        Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0" }
+        Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0" }
+        freeWhen: gasLock.Off; leavesWhen: !ramrod.On; fitsWhen: (ramrod.Off || ramrod.out > 0.2) && !pistonRod.Between
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         // its cap
         Loft { material: "blued"; oval: [0.75]; widest: 0.1; widths: [0.160, 0.168]; round: 0.02; bevel: 0.006; top: [-2.92,0.160, -2.84,0.164]
@@ -257,8 +257,8 @@ ModelScene {
         tableAt: "2.36,0,0.5"; mass: 0.03
         x: -2.86; axis: 0.12
         profile: [-2.915,0.019, -2.915,0.030, -2.70,0.030, -2.70,0.020, -2.66,0.020, -2.66,0]
-        Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
-        Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
+        Stretch { name: "Sliding"; to: "-2.70,0,0.12" }
+        Stretch { name: "Free"; to: "-2.66,0,0.45" }
         freeWhen: pistonRod.Off && gasCover.Off; pushedHomeWhen: !gasCover.Off || !pistonRod.Off; givesWay: 0.55
         thrownOffWhen: bullet.leaves && pistonRod.Off && gasCover.Off && regulator.On // nothing behind it holds it
     }
@@ -267,8 +267,8 @@ ModelScene {
         tableAt: "-1.7,-0.12,0.55"; mass: 0.05
         x: -1.90; axis: 0.12
         profile: [-2.66,0, -2.66,0.016, -1.25,0.016, -1.25,0]
-        Stretch { name: "Pressed"; to: "-1.82,0,0.12" }
-        Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays; when: !pistonRod.heldThroughOther } // the pusher only moves it to and fro
+        Stretch { name: "Pressed"; to: "-1.82,0,0.12"; letGo: Stretch.Home }
+        Stretch { to: "-1.74,0,0.48"; when: !pistonRod.heldThroughOther } // the pusher only moves it to and fro
         freeWhen: gasCover.Off; givesWay: 0.55
     }
     StrokeRod { // it stays in the receiver. With the rod before it, a finger on it has the rod
@@ -278,7 +278,7 @@ ModelScene {
         pressed: (pistonRod.Pressed && pistonRod.out) || pistonRod.Sliding
         x: -0.90; axis: 0.12
         profile: [-1.25,0, -1.25,0.024, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0]; taken: [-1.18, -0.53]
-        Stretch { name: "Pressed"; to: "-0.82,0,0.12" }
+        Stretch { name: "Pressed"; to: "-0.82,0,0.12"; letGo: Stretch.Home }
         // pressed against a shoulder of the receiver
         Coil { follows: receiver; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
     }
@@ -290,9 +290,9 @@ ModelScene {
         id: selector
         tableAt: "1.45,-0.1,0.55"; mass: 0.03
         fittedAt: "0.74,-0.05,0.04"; handAngles: "0,0,90"
-        Stretch { name: "Turning"; turnsTo: "0,0,90"; fingerWay: "0,0,0.1" }
+        Stretch { name: "Turning"; turnsTo: "0,0,90"; fingerWay: "0,0,0.1"; letGo: Stretch.Home }
         Stretch { to: "0.74,-0.05,0.34"; byItself: true; time: 0.3 }
-        leavesWhen: (dustCover.Off || selectorBare) && fireLever.Single; fitsWhen: cover.On && (dustCover.Off || selectorBare)
+        freeWhen: dustCover.Off || selectorBare; leavesWhen: fireLever.Single; fitsWhen: cover.On
         sounds: "latchLight"
         Block { width: 0.036; middle: -0.05; bevel: 0.006; corners: [0.722,-0.06, 0.758,0.16] }
         TouchBox { position: "0.74,-0.05,0.16"; size: "0.14,0.14,0.10" }
@@ -315,7 +315,7 @@ ModelScene {
         fittedAt: "0.40,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Onward; fingerWay: "0.05,0,0.10" }
         Stretch { name: "Rising"; to: "0.54,0,0.35"; letGo: Stretch.Onward }
-        leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off; fitsWhen: selector.Off && carrier.Closed
+        freeWhen: selector.Off && carrier.Closed; leavesWhen: clip1.Off && clip2.Off
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.80; thickness: 0.014; round: 0.075; path: [-0.094,0.082, -0.094,0.161, 0.094,0.161, 0.094,0.062] }
         // drawn down behind
@@ -375,7 +375,7 @@ ModelScene {
         fittedTo: carrier
         tableAt: "-0.4,0,1.35"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.48,0,0.0"
-        Stretch { name: "Unlocked"; to: "-0.485,0,0.0" }
+        Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; letGo: Stretch.Home }
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Nearer }
         lockedWhen: boltIn; fitsWhen: carrier.Off && strikerLock.On
         soundFallDown: "fallSteelLight"
@@ -413,9 +413,9 @@ ModelScene {
         fittedTo: bolt; pressed: hammer.back
         tableAt: "-0.8,-0.1,0.75"; mass: 0.03
         fittedAt: "-0.20,0,0"
-        Stretch { name: "Drawn"; to: "-0.10,0,0"; staysWhen: strikerPin.Off }
-        Stretch { to: "0.36,0,0"; letGo: Stretch.Stays; when: strikerPin.Off }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off && strikerPin.Off; pushedHomeWhen: strikerLock.Off && strikerLock.held
+        Stretch { name: "Drawn"; to: "-0.10,0,0"; staysWhen: strikerPin.Off; letGo: Stretch.Home }
+        Stretch { to: "0.36,0,0"; when: strikerPin.Off }
+        freeWhen: bolt.Off; fitsWhen: strikerPin.Off; pushedHomeWhen: strikerLock.Off && strikerLock.held
         soundOut: "soundOut1"
         Lathe { material: "steel"; profile: [-0.50,0, -0.48,0.006, -0.42,0.006, -0.40,0.014, -0.14,0.014, -0.14,0.026, -0.08,0.026, -0.08,0.010, 0.12,0.010,
                 0.12,0] }
@@ -427,7 +427,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "0.05,-0.1,0.75"; mass: 0.02
         fittedAt: "0.02,0,0"; drawnTo: "0.22,0,0"
-        leavesWhen: bolt.Off && strikerLock.Off; fitsWhen: bolt.Off && strikerLock.Off && striker.On
+        freeWhen: bolt.Off && strikerLock.Off; fitsWhen: striker.On
         pushedOutWhen: strikerLock.Off && !strikerLock.held && !strikerPin.held; pushedHomeWhen: strikerLock.Off && strikerLock.held; givesWay: 0.4; drawnBy: striker
         Lathe { material: "steel"; profile: [0.03,0.011, 0.03,0.028, 0.08,0.028, 0.08,0.011] }
         Rod { visible: false; from: -0.13; to: 0.08; radius: 0.028 } // what lies on the table
@@ -440,7 +440,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "0.5,-0.1,0.75"; mass: 0.01
         fittedAt: "0.04,0,0"; drawnTo: "0.04,0,-0.16"; byItself: true; time: 0.15
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On && strikerPin.On; closesWhen: strikerPin.On
+        freeWhen: bolt.Off; fitsWhen: striker.On && strikerPin.On; closesWhen: strikerPin.On
         handsTo: striker; handsWhen: strikerLock.On && sideLock.Folded
         sounds: "latchLight"
         Block { width: 0.06; bevel: 0.004; round: 0.006; corners: [0.02,-0.062, 0.05,0.03] }

@@ -194,7 +194,7 @@ ModelScene {
         fittedTo: cocker
         tableAt: "-2.45,-0.1,0.5"; mass: 0.05
         fittedAt: "0.25,0,0"; drawnTo: "0.60,0,0"
-        leavesWhen: cap.Off; fitsWhen: safety.On && cap.Off
+        freeWhen: cap.Off; fitsWhen: safety.On
         Lathe { profile: [1.03,0.014, 1.03,0.030, 1.10,0.034, 1.185,0.036, 1.19,0.014] }
         Extrusion { width: 0.040; bevel: 0.006; outline: [0.97,-0.066, 0.97,-0.048, 1.06,-0.02, 1.17,-0.02, 1.17,-0.048, 1.08,-0.062] }
     }
@@ -206,7 +206,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.52,0,0"; jumpsTo: 0.12; letGo: Stretch.Onward; staysWhen: safety.out > 0.68 } // pushed by the mainspring, as far as that reaches
         // the cap first: drawn with that on, the cocking piece only cocks
-        leavesWhen: cap.Off && cockingPiece.Off; fitsWhen: striker.On && mainspring.On && cockingPiece.Off
+        freeWhen: cockingPiece.Off; leavesWhen: cap.Off; fitsWhen: striker.On && mainspring.On
         sounds: "latchLight"
         Node { id: safetyFront; position: "0.90,0,0" }
         Lathe { material: "steel"; profile: [0.90,0.018, 0.90,0.029, 0.98,0.029, 0.985,0.018] }
@@ -227,7 +227,7 @@ ModelScene {
         fittedTo: cocker
         tableAt: "-2.6,-0.1,0.85"; mass: 0.05
         fittedAt: "-0.20,0,0"; drawnTo: "0.60,0,0"
-        leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off; pushedHomeWhen: safety.held
+        freeWhen: safety.Off; leavesWhen: bolt.Off; pushedHomeWhen: safety.held
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.013, 0.36,0.026, 0.39,0.026, 0.39,0.012, 1.22,0.012, 1.22,0] }
     }
     DrawnPart {

@@ -143,7 +143,7 @@ ModelScene {
         id: magazine; material: "blued"
         tableAt: "-0.55,0,-1.05"; tableAngles: "270,0,0"; mass: 0.35
         fittedAt: "0.22,0.30,0"; handAngles: "270,0,0"
-        Stretch { to: "0.22,0.75,0"; fingerWay: "0,0,-0.35"; letGo: Stretch.Stays } // toward the eye: fingers draw it down
+        Stretch { to: "0.22,0.75,0"; fingerWay: "0,0,-0.35" } // toward the eye: fingers draw it down
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; corners: [0.000,-0.066, 0.440,0.066] }
         component Lip: Sheet { from: 0.150; to: 0.432; thickness: 0.010; round: 0.02 }
@@ -185,7 +185,7 @@ ModelScene {
         id: bayonet
         tableAt: "-2.2,0,0.45"; mass: 0.15
         fittedAt: "-2.36,0,-0.115"; seatRadius: 0.2
-        Stretch { to: "-2.75,0,-0.115"; letGo: Stretch.Stays }
+        Stretch { to: "-2.75,0,-0.115" }
         soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
         Rod { axis: -0.115; from: -2.30; to: -2.43; radius: 0.030 }
         TouchBox { position: "-2.37,0,-0.12"; size: "0.14,0.14,0.08" }
@@ -197,7 +197,7 @@ ModelScene {
     Lever { // the butt's play against the buffer's spring
         id: stockPlay
         touchable: false
-        fittedAt: "1.36,0,-0.05"; Stretch { to: "1.33,0,-0.05"; time: 0.1 }
+        fittedAt: "1.36,0,-0.05"; Stretch { to: "1.33,0,-0.05"; time: 0.1; letGo: Stretch.Home }
         soundUnlock: ""; soundHome: "stockWood"
     }
     DrawnPart {
@@ -242,8 +242,8 @@ ModelScene {
         tableAt: "1.8,0,1.45"; mass: 0.08
         fittedAt: "1.20,0,-0.13"; seatRadius: 0.4
         Stretch { name: "Relaxed"; to: "1.42,0,-0.13"; letGo: Stretch.OuterEnd; time: 0.1 }
-        Stretch { to: "2.37,0,-0.13"; letGo: Stretch.Stays } // all of it behind the receiver
-        leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.On; pushedOutWhen: buffer.Off && !buffer.held; pushedHomeWhen: buffer.held || !buffer.Off
+        Stretch { to: "2.37,0,-0.13" } // all of it behind the receiver
+        freeWhen: buffer.Off; fitsWhen: slide.On; pushedOutWhen: buffer.Off && !buffer.held; pushedHomeWhen: buffer.held || !buffer.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
         Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }
         Coil { follows: slide; followsWhen: !recoil.Off && slide.On; from: 0.16; to: 1.24; pressedTo: 0.80; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40 }
@@ -292,8 +292,8 @@ ModelScene {
         tableAt: "-1.0,0,0.72"; mass: 0.25
         fittedAt: "0.02,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.02,0,0" }
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
-        Stretch { to: "-0.48,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && strikerLock.Off && strikerPusher.Off; fitsWhen: slide.Off && striker.On
+        Stretch { to: "-0.48,0,0" }
+        freeWhen: slide.Off; leavesWhen: strikerLock.Off && strikerPusher.Off; fitsWhen: striker.On
         soundIn: "soundIn1"
         Lathe { profile: [-0.08,0.012, -0.08,0.042, 0.46,0.042, 0.46,0.030] }
         Block { width: 0.130; bevel: 0.006; round: 0.008; corners: [-0.04,-0.022, 0.06,0.022] } // two lugs
@@ -307,7 +307,7 @@ ModelScene {
         fittedAt: "0.45,0,0"
         Stretch { name: "Turned"; to: "0.44,0,0"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "0.80,0,0"; letGo: Stretch.Onward }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && strikerPusher.On
+        freeWhen: slide.Off; fitsWhen: bolt.On && strikerPusher.On
         soundIn: "soundIn1"
         Lathe { flutes: 8; depth: 0.003; profile: [0.44,0, 0.44,0.026, 0.465,0.026, 0.465,0.044, 0.52,0.044, 0.52,0] }
         TouchBox { position: "0.50,0,0"; size: "0.08,0.12,0.11" }
@@ -317,7 +317,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "1.05,0,0.8"; mass: 0.03
         fittedAt: "0.36,0,0"; drawnTo: "0.85,0,0"; pushedHomeWhen: strikerLock.held
-        leavesWhen: slide.Off && strikerLock.Off; fitsWhen: slide.Off && bolt.On && strikerLock.Off
+        freeWhen: slide.Off && strikerLock.Off; fitsWhen: bolt.On
         soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.20,0, 0.20,0.012, 0.42,0.012, 0.42,0.026, 0.46,0.026, 0.46,0] }
         Coil { by: strikerLock.On; from: 0.15; to: 0.42; pressedTo: 0.24; axis: 0; radius: 0.020; wire: 0.006; turns: 12 } // the lock holds it pressed

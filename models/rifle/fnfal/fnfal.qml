@@ -52,7 +52,7 @@ ModelScene {
 
         CockingHandle { // the action runs without it
             id: handle
-            fittedAt: "-0.47,0.11,0.06"; captive: true; Stretch { name: "Drawn"; to: "0.08,0.11,0.06"; time: 0.1 }
+            fittedAt: "-0.47,0.11,0.06"; captive: true; Stretch { name: "Drawn"; to: "0.08,0.11,0.06"; time: 0.1; letGo: Stretch.Home }
             Node { id: hook; position: "-0.33,0,0.06" }
             Pin { x: -0.47; z: 0.06; bevel: 0.008; profile: [0.095,0, 0.095,0.022, 0.13,0.018, 0.15,0.028, 0.21,0.03, 0.22,0.022, 0.22,0] }
             TouchBox { position: "-0.47,0.16,0.06"; size: "0.12,0.12,0.12" }
@@ -240,7 +240,7 @@ ModelScene {
         profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030,
             -1.05,0.018, -0.50,0.018, -0.50,0]
         Stretch { name: "Sprung"; to: "-2.30,0,0.12"; letGo: Stretch.OuterEnd } // out of the gas block, until the plug presses it in
-        Stretch { to: "-3.05,0,0.12"; letGo: Stretch.Stays }
+        Stretch { to: "-3.05,0,0.12" }
         freeWhen: gasPlug.Off; pushedOutWhen: gasPlug.Off; pushedHomeWhen: !gasPlug.Off
         thrownOffWhen: bullet.leaves && piston.Sliding && piston.out > 0.94
         // pressed against a shoulder of the receiver

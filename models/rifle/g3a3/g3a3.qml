@@ -70,7 +70,7 @@ ModelScene {
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: cockingHandle
-            fittedAt: "-1.90,0.0,0.10"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-1.35,0.0,0.10"; time: 0.1 }
+            fittedAt: "-1.90,0.0,0.10"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-1.35,0.0,0.10"; time: 0.1; letGo: Stretch.Home }
             Node { id: hook; position: "-0.33,0,0.10" }
             HandleNotch {
                 id: notch; handle: cockingHandle
@@ -122,8 +122,8 @@ ModelScene {
         PinBore { of: pin4 }
         tableAt: "-0.95,0,-0.65"; allAngles: "0,40,0"; mass: 0.18
         fittedAt: "-0.80,0,-0.02"; seatRadius: 0.3
-        Stretch { name: "Tilting"; turnsTo: "0,32,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays }
-        Stretch { to: "-0.80,0,-0.14"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,32,0"; fingerWay: "0,0,-0.1" }
+        Stretch { to: "-0.80,0,-0.14" }
         freeWhen: guardHole.Empty; givesWay: 0.3
         Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]
             bottom: [-2.09,-0.118, -2.0,-0.135, -1.4,-0.152, -0.725,-0.150] }
@@ -138,11 +138,11 @@ ModelScene {
         tableAt: "1.6,0,0.85"; mass: 0.7
         fittedAt: "1.30,0,0.0"; seatRadius: 0.4
         Stretch { name: "Loosened"; to: "1.38,0,0.0"; letGo: Stretch.Onward } // by the recoil spring
-        Stretch { name: "Pushed"; to: "2.15,0,0.0"; letGo: Stretch.Stays }
+        Stretch { name: "Pushed"; to: "2.15,0,0.0" }
         // Without its pins a shot pushes it out, and the next one throws it off.
         pushedOutWhen: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.fliesBack && bolt.back > 0.3 && bolt.back < 0.8
         thrownOffWhen: bolt.hitsRear && !stock.On
-        leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.fliesBack; fitsWhen: bolt.On && !bolt.fliesBack
+        freeWhen: !bolt.fliesBack; leavesWhen: upperHole.Empty && lowerHole.Empty; fitsWhen: bolt.On
         soundFallDown: "fallPolymer"
         Loft { oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
         Loft { material: "olive"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]
@@ -165,7 +165,7 @@ ModelScene {
         tableAt: "0.15,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
         fittedAt: "0.02,0,-0.145"; seatRadius: 0.4
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.2" }
-        Stretch { to: "0.04,0,-0.33"; letGo: Stretch.Stays; when: gripHole.Empty }
+        Stretch { to: "0.04,0,-0.33"; when: gripHole.Empty }
         pushedHomeWhen: grip.Sliding && gripHole.Filled // the pin draws it back to its hinge
         leavesWhen: stock.Off; closesWhen: stock.Off; givesWay: 0.5
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
@@ -257,7 +257,7 @@ ModelScene {
         led: [0,0, 0.05,1]
         fittedTo: bolt
         tableAt: "-0.55,0,0.75"; tableAngles: "0,90,0"; mass: 0.1
-        fittedAt: "-0.42,0,0.0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.42,0,0.0"; homeAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.73,0,0.0"; letGo: Stretch.Onward; staysWhen: boltHead.out > 0.2 } // the firing pin's spring pushes it, but not off
@@ -279,7 +279,7 @@ ModelScene {
         id: lockingPiece
         fittedTo: bolt
         tableAt: "-1.0,0,0.75"; tableAngles: "0,270,0"; mass: 0.04
-        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.65,0,0.0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.65,0,0.0"; homeAngles: "0,270,0"
         lockedWhen: !lockingPiece.Off && !boltHead.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
         TouchBox { position: "-0.44,0,0"; size: "0.20,0.17,0.14" } // little of it stands out of the carrier
@@ -288,7 +288,7 @@ ModelScene {
         id: striker
         fittedTo: bolt
         tableAt: "0.1,-0.07,1.25"; tableAngles: "0,270,0"; mass: 0.015
-        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; homeAngles: "0,270,0"
         lockedWhen: !striker.Off && !lockingPiece.Off
         TouchBox { position: "-0.50,0,0"; size: "0.36,0.18,0.14" } // little of it stands out of the carrier
         FiringPin {

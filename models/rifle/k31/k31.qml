@@ -105,7 +105,7 @@ ModelScene {
         id: magazine
         tableAt: "-0.4,0,-1.2"; mass: 0.15
         fittedAt: "0.52,0,-0.22"
-        Stretch { to: "0.52,0,-0.45"; letGo: Stretch.Stays }
+        Stretch { to: "0.52,0,-0.45" }
         leavesWhen: !(rounds.passing > 0)
         latches: magazineCatch; sounds: "steelMagazine"; startsWith: 0
         MagazineBox { wide: 0.136; rib: 0.018; out: 0.005; ribs: [0.14, 0.38, 0.62, 0.86]; plain: 0.12; plate: 0.020; back: [0.765,-0.10, 0.765,-0.356]
@@ -196,7 +196,7 @@ ModelScene {
         fittedTo: core
         tableAt: "-0.3,-0.08,0.6"; mass: 0.03
         fittedAt: "0.80,0,0"; drawnTo: "0.20,0,0"
-        leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && striker.On; pushedHomeWhen: firingPin.held
+        freeWhen: firingPin.Off; fitsWhen: striker.On; pushedHomeWhen: firingPin.held
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: pinCollar; from: 0.50; to: 1.09; pressedTo: 0.73; radius: 0.021; wire: 0.008; turns: 24 }
         TouchBox { position: "0.80,0,0"; size: "0.45,0.07,0.07" }
@@ -217,7 +217,7 @@ ModelScene {
         tableAt: "2.75,-0.1,1.05"; mass: 0.1
         fittedAt: "0.40,0,0"
         Stretch { name: "Loose"; to: "0.28,0,0"; letGo: Stretch.OuterEnd }
-        Stretch { to: "-0.25,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.25,0,0" }
         leavesWhen: charger.Off && boltOuter.Off; closesWhen: boltOuter.held || !boltOuter.Off
         pushedOutWhen: boltOuter.Off && !boltOuter.held; pushedHomeWhen: boltOuter.held
         soundFallDown: "fallSteel"
@@ -231,7 +231,7 @@ ModelScene {
         tableAt: "1.7,-0.1,1.05"; mass: 0.12
         fittedAt: "0.55,0,0"; unscrewedTo: "0.549,0,0"; turns: "60,0,0"; time: 0.2; sounds: "metal"
         Stretch { to: "-0.15,0,0"; letGo: Stretch.Onward; staysWhen: boltOuter.out < 0.5 } // let go further out, it comes off
-        leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
+        freeWhen: sleeve.Off; leavesWhen: charger.Off; fitsWhen: bolt.On
         Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
         Block { width: 0.044; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080]; count: 2; step: "0,0,-0.125" }
         // the curved groove
@@ -244,7 +244,7 @@ ModelScene {
         fittedTo: core
         tableAt: "-2.0,-0.1,1.25"; tableAngles: "180,0,0"; mass: 0.08
         fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"
-        leavesWhen: charger.Off && cocker.turned; fitsWhen: boltOuter.On && cocker.turned
+        freeWhen: cocker.turned; leavesWhen: charger.Off; fitsWhen: boltOuter.On
         soundIn: "latchHeavy"; soundOut: "latchHeavy"
         Sheet { from: 0.79; to: 1.10; thickness: 0.016; round: 0.03; path: [-0.046,-0.035, -0.046,0.02, -0.025,0.046, 0.025,0.046, 0.046,0.02, 0.046,-0.035] }
         Block { visible: false; width: 0.09; corners: [0.79,-0.035, 1.10,0.02] } // on the table it lies on its edges
@@ -255,7 +255,7 @@ ModelScene {
         id: clip; material: "birch"
         tableAt: "-2.2,0,1.8"; mass: 0.1
         fittedAt: "0.715,0,0.12"; seatRadius: 0.36
-        Stretch { to: "0.715,0,0.38"; letGo: Stretch.Stays }
+        Stretch { to: "0.715,0,0.38" }
         fitsWhen: clipFits && !(rounds.passing > 0)
         pitch: 0.064; capacity: 6
         soundFallDown: "fallPolymer"

@@ -192,7 +192,7 @@ ModelScene {
         fittedAt: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; fingerWay: "0.1,0,0"; letGo: Stretch.OuterEnd; clicksWhen: true }
         Stretch { to: "0.93,0,0"; letGo: Stretch.Onward; staysWhen: sleeve.out < 0.89 } // let go further out, it comes off
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
+        freeWhen: bolt.Off; fitsWhen: striker.On
         covers: true; handsTo: bolt; handsWhen: !bolt.Off
         sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Lathe { profile: [1.00,0.014, 1.00,0.030, 1.04,0.030, 1.045,0.050, 1.10,0.052, 1.20,0.048, 1.24,0.038, 1.245,0.014] }
@@ -242,7 +242,7 @@ ModelScene {
         fittedTo: sleeve
         tableAt: "-0.4,-0.08,0.6"; mass: 0.03
         fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"
-        leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHomeWhen: striker.held
+        freeWhen: striker.Off; fitsWhen: cockingPiece.On; pushedHomeWhen: striker.held
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: strikerHead; from: 0.42; to: 0.99; pressedTo: 0.62; radius: 0.023; wire: 0.008; turns: 24 }
     }

@@ -126,8 +126,8 @@ ModelScene {
         id: stock
         tableAt: "2.0,0,-2.1"; mass: 1.2
         fittedAt: "-2.05,0,-0.05"; seatRadius: 0.9; homeAngles: "0,20,0"; handAngles: "0,14,0"; tableAngles: "0,14,0"
-        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.03" }
-        Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Stays }
+        Stretch { name: "Swinging"; turnsTo: "0,24,0"; fingerWay: "0,0,-0.03" }
+        Stretch { to: "-2.03,0,-0.31" }
         // below trigger group and magazine, where they came out: clear of the rifle, it goes there by itself
         Stretch { name: "Aside"; to: "-2.03,0,-1.9"; turnsTo: "0,14,0"; letGo: Stretch.Onward }
         leavesWhen: triggerGroup.Off; fitsWhen: !carrier.Between && !recoilSpring.Between && !searRod.Between
@@ -164,7 +164,7 @@ ModelScene {
         id: searRod
         tableAt: "-0.3,-0.12,-0.30"; mass: 0.05
         fittedAt: "0.30,-0.06,-0.06"; seatRadius: 0.25; homeAngles: "0,20,0"; handAngles: "0,26,0"; tableAngles: "0,20,0"
-        Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.05" }
+        Stretch { name: "Turned"; turnsTo: "0,26,0"; fingerWay: "0,0,-0.05" }
         Stretch { to: "0.30,-0.06,-0.20"; letGo: Stretch.Onward }
         freeWhen: stock.Off && !recoilSpring.Pressed; fitsWhen: !carrier.Leaving
         sounds: "latchLight"
@@ -180,9 +180,9 @@ ModelScene {
         id: recoilSpring
         tableAt: "0.6,-0.12,-0.32"; mass: 0.08
         fittedAt: "-0.66,0,-0.085"; seatRadius: 0.5
-        Stretch { name: "Pressed"; to: "-0.60,0,-0.090"; fingerWay: "0.03,0,-0.06" }
+        Stretch { name: "Pressed"; to: "-0.60,0,-0.090"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Home }
         Stretch { to: "-0.58,0,-0.62"; letGo: Stretch.Onward } // below where the operating rod comes out
-        leavesWhen: stock.Off && carrier.Closed && !searRod.Turned; fitsWhen: stock.Off && carrier.back < 0.2; givesWay: 0.5
+        freeWhen: stock.Off; leavesWhen: carrier.Closed && !searRod.Turned; fitsWhen: carrier.back < 0.2; givesWay: 0.5
         closesWhen: !searRod.Turned
         latches: [guideLock]
         soundUnlock: "latchLight"; soundHome: "springIn"; soundOut: "springOut"
@@ -221,7 +221,7 @@ ModelScene {
         id: gasPlug
         tableAt: "2.9,-0.12,0.5"; mass: 0.04
         fittedAt: "-2.65,0,-0.095"; unscrewedTo: "-2.74,0,-0.095"; turns: "1080,0,0"; handAngles: "1080,0,0"
-        Stretch { to: "-3.0,0,-0.095"; jumpsTo: 0.1; letGo: Stretch.Stays }
+        Stretch { to: "-3.0,0,-0.095"; jumpsTo: 0.1 }
         fitsWhen: !piston.Between
         thrownOffWhen: bullet.leaves && gasPlug.Sliding && gasValve.notchesTurned < 0.5 // half out, a shot blows it away
         Lathe { material: "lacquered"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
@@ -232,7 +232,7 @@ ModelScene {
         pushes: 0.13
         tableAt: "3.0,-0.12,-0.42"; mass: 0.08; seatRadius: 0.35
         fittedAt: "-2.30,0,-0.095"; stroke: Way { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
-        Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Stays } Stretch { name: "Free"; to: "-2.95,0,-0.3"; fingerWay: "-0.15,0,0"; letGo: Stretch.Onward }
+        Stretch { to: "-2.95,0,-0.095" } Stretch { name: "Free"; to: "-2.95,0,-0.3"; fingerWay: "-0.15,0,0"; letGo: Stretch.Onward }
         freeWhen: gasPlug.Off
         Lathe { material: "steel"; axis: -0.095; profile: [-2.62,0.014, -2.62,0.028, -2.34,0.028, -2.34,0.014, -2.16,0.014, -2.16,0] }
         TouchBox { position: "-2.63,0,-0.095"; size: "0.08,0.11,0.11" }

@@ -135,7 +135,7 @@ ModelScene {
         tableAt: "-0.6,0,1.6"; tableAngles: "90,0,0"; mass: 0.3
         fittedAt: "0.25,0,0.13"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.35 } // in the front ring's dovetail
-        Stretch { to: "0.25,0,0.32"; jumpsTo: 0.1; letGo: Stretch.Stays }
+        Stretch { to: "0.25,0,0.32"; jumpsTo: 0.1 }
         freeWhen: scopeScrew.Off && scopeScrew2.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Passage { when: scope.Sliding; position: "0.43,0,0.205"; size: "1.50,0.14,0.14" } // half lifted, it hides nothing that is carried past behind it
@@ -181,7 +181,7 @@ ModelScene {
         fittedTo: upright
         tableAt: "-1.7,-0.12,0.9"; tableAngles: "-23,0,0"; mass: 0.06
         fittedAt: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.2
-        Stretch { to: "0.85,0,0"; fingerWay: "0.2,0,0"; jumpsTo: 0.05; letGo: Stretch.Stays } // the loose bolt may lie near the edge of the window
+        Stretch { to: "0.85,0,0"; fingerWay: "0.2,0,0"; jumpsTo: 0.05 } // the loose bolt may lie near the edge of the window
         covers: true; lockedWhen: (bolt.On && !handleUp) || (wing.notchesTurned > 0.1 && wing.notchesTurned < 0.9)
         leavesWhen: bolt.Off && wing.Safe && wing.notchesTurned > 0.9; fitsWhen: bolt.Off && striker.On && wing.Safe // a first touch turns the safety up
         handsTo: bolt; handsWhen: bolt.On && handleUp // by its rear end, too, an open bolt is drawn
@@ -214,8 +214,8 @@ ModelScene {
         id: tube
         fittedTo: firingPin
         tableAt: "-0.28,-0.1,0.75"; mass: 0.03
-        fittedAt: "0.58,0,0"; Stretch { to: "0.06,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Stays }
-        leavesWhen: striker.Off; fitsWhen: striker.Off && mainspring.On
+        fittedAt: "0.58,0,0"; Stretch { to: "0.06,0,0"; fingerWay: "-0.15,0,0" }
+        freeWhen: striker.Off; fitsWhen: mainspring.On
         pushedOutWhen: striker.Off && !striker.held && !tube.held; pushedHomeWhen: !striker.Off || striker.held; givesWay: 0.3 // by the spring, as far as that reaches
         Node { id: tubeCollar; position: "0.57,0,0" }
         Lathe { material: "steel"; profile: [0.49,0.013, 0.49,0.028, 0.55,0.028, 0.56,0.020, 0.72,0.020, 0.72,0.013] }
@@ -224,8 +224,8 @@ ModelScene {
         id: mainspring
         fittedTo: cockingPiece
         tableAt: "-1.04,-0.08,0.75"; mass: 0.03
-        fittedAt: "0.75,0,0"; Stretch { to: "0.05,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Stays }
-        leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On; pushedHomeWhen: tube.held
+        fittedAt: "0.75,0,0"; Stretch { to: "0.05,0,0"; fingerWay: "-0.15,0,0" }
+        freeWhen: tube.Off; fitsWhen: sleeve.On; pushedHomeWhen: tube.held
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: tubeCollar; from: 0.40; to: 0.97; pressedTo: 0.64; radius: 0.026; wire: 0.008; turns: 24 }
     }
@@ -233,7 +233,7 @@ ModelScene {
         id: sleeve; material: "lacquered"
         fittedTo: cockingPiece
         tableAt: "-1.46,-0.08,0.75"; mass: 0.06
-        fittedAt: "1.14,0,0"; Stretch { to: "0.30,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Stays }
+        fittedAt: "1.14,0,0"; Stretch { to: "0.30,0,0"; fingerWay: "-0.15,0,0" }
         leavesWhen: (bolt.Off || handleUp) && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
         Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
@@ -260,7 +260,7 @@ ModelScene {
         fittedTo: sleeve
         tableAt: "-0.8,-0.1,0.85"; mass: 0.02
         fittedAt: "0.17,0,0.056"; drawnTo: "0.36,0,0.056"
-        leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
+        freeWhen: sleeve.Off; leavesWhen: bolt.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }
         TouchBox { position: "1.30,0,0.04"; size: "0.20,0.26,0.28" }

@@ -46,7 +46,7 @@ ModelScene {
         id: band
         captive: true; apart: "Forward"
         fittedAt: "-1.52,0,0"
-        Stretch { name: "Forward"; to: "-1.85,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Forward"; to: "-1.85,0,0" }
         closesWhen: stock.On && !handguard.Between; stopsAt: 0.3 // in front of the wood
         givesWay: 0.1; sounds: "latchLight"
         Sheet { material: "lacquered"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06
@@ -71,9 +71,9 @@ ModelScene {
         id: stock
         tableAt: "-0.6,0,-1.25"; mass: 0.9
         fittedAt: "0.48,0,-0.07"; homeAngles: "0,30,0"; handAngles: "0,26,0"; tableAngles: "0,30,0"
-        Stretch { name: "Tilted"; turnsTo: "0,28.5,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.045" } // as far as a magazine lets it
-        Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.075"; when: magazine.Off }
-        Stretch { to: "0.54,0,-0.46"; letGo: Stretch.Stays }
+        Stretch { name: "Tilted"; turnsTo: "0,28.5,0"; fingerWay: "0,0,-0.045" } // as far as a magazine lets it
+        Stretch { name: "Swinging"; turnsTo: "0,26,0"; fingerWay: "0,0,-0.075"; when: magazine.Off }
+        Stretch { to: "0.54,0,-0.46" }
         freeWhen: woodFree; leavesWhen: stock.heldThroughOther
         fitsWhen: magazine.Off && !housing.Between && !recoilSpring.Between && !piston.Between && !carrier.Leaving
         soundFallDown: "fallWood"
@@ -114,7 +114,7 @@ ModelScene {
         id: magazine
         tableAt: "2.4,0,-0.62"; mass: 0.15
         fittedAt: "-0.21,0,-0.2"
-        Stretch { to: "-0.21,0,-0.44"; letGo: Stretch.Stays }
+        Stretch { to: "-0.21,0,-0.44" }
         fitsWhen: !stock.Swinging && !stock.Sliding; closesWhen: !magazineCatch.held
         givesWay: 0.3
         lips: "-0.105,0,-0.072"; capacity: 15; pitch: 0.0235; side: 0.019; room: 2
@@ -128,7 +128,7 @@ ModelScene {
         id: housingPin
         tableAt: "-1.2,-0.1,-0.6"; tableAngles: "0,0,90"; mass: 0.01
         fittedAt: "0.105,0,-0.075"; drawnTo: "0.105,-0.26,-0.075"; byItself: true; time: 0.3
-        leavesWhen: stock.Off; fitsWhen: stock.Off && housing.On
+        freeWhen: stock.Off; fitsWhen: housing.On
         sounds: "latchLight"
         Pin { material: "steel"; x: 0.105; z: -0.075; radius: 0.014; length: 0.172 }
         TouchBox { position: "0.105,0,-0.075"; size: "0.07,0.18,0.07" }
@@ -137,8 +137,8 @@ ModelScene {
         id: housing; material: "lacquered"
         tableAt: "-0.4,0,-0.66"; mass: 0.25
         fittedAt: "0.20,0,-0.14"
-        Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays; fingerWay: "-0.05,0,-0.05" }
-        Stretch { to: "0.12,0,-0.33"; letGo: Stretch.Stays }
+        Stretch { name: "Pushed"; to: "0.12,0,-0.14"; fingerWay: "-0.05,0,-0.05" }
+        Stretch { to: "0.12,0,-0.33" }
         freeWhen: stock.Off && housingPin.Off
         givesWay: 0.5; sounds: "latchHeavy"
         // its walls
@@ -202,8 +202,8 @@ ModelScene {
         id: recoilSpring
         tableAt: "0.75,-0.12,-0.45"; mass: 0.03
         fittedAt: "0.0,0.03,-0.075"; homeAngles: "0,20,0"; handAngles: "0,12,0"; tableAngles: "0,20,0"
-        Stretch { name: "Pressed"; to: "0.05,0.03,-0.085" } // out of its recess in the slide
-        Stretch { name: "Tilted"; turnsTo: "0,12,0"; fingerWay: "0,0,-0.10" }
+        Stretch { name: "Pressed"; to: "0.05,0.03,-0.085"; letGo: Stretch.Home } // out of its recess in the slide
+        Stretch { name: "Tilted"; turnsTo: "0,12,0"; fingerWay: "0,0,-0.10"; letGo: Stretch.Home }
         Stretch { to: "-0.03,0.03,-0.19"; letGo: Stretch.Onward } // it flies out
         freeWhen: stock.Off && carrier.Closed; givesWay: 0.95
         soundHome: "springIn"; soundOut: "springOut"
@@ -250,9 +250,9 @@ ModelScene {
         tableAt: "-0.2,-0.1,0.6"; mass: 0.1
         fittedAt: "-0.03,0,0"; seatRadius: 0.3; unlocks: Way { from: "-0.38,0,0"; to: "-0.03,0,0" }
         handAngles: "0,16,0"; homeAngles: "0,0,0"
-        Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Stays; fingerWay: "0,0,0.12" }
-        Stretch { to: "-0.06,0,0.20"; letGo: Stretch.Stays }
-        runsFreeWhen: carrier.Off; leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
+        Stretch { name: "Turned"; turnsTo: "0,16,0"; fingerWay: "0,0,0.12" }
+        Stretch { to: "-0.06,0,0.20" }
+        runsFreeWhen: carrier.Off; freeWhen: carrier.Off; leavesWhen: feed.Empty
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-0.40,0.012, -0.40,0.044, -0.06,0.044, -0.04,0.034, 0.0,0.026, 0.0,0.010] }
         Block { width: 0.125; bevel: 0.006; corners: [-0.36,-0.016, -0.29,0.016] } // lugs
@@ -279,7 +279,7 @@ ModelScene {
         pushes: 0.06
         tableAt: "1.4,-0.12,-0.45"; mass: 0.02
         fittedAt: "-1.00,0,-0.085"; stroke: Way { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
-        Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays } Stretch { name: "Free"; to: "-0.72,0,-0.55"; fingerWay: "0.15,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.72,0,-0.085" } Stretch { name: "Free"; to: "-0.72,0,-0.55"; fingerWay: "0.15,0,0" }
         freeWhen: pistonNut.Off && carrier.back > 0.95 && stock.Off; pushedHomeWhen: carrier.back < 0.95
         Lathe { material: "steel"; axis: -0.085; profile: [-1.10,0, -1.10,0.022, -1.02,0.022, -1.02,0.014, -0.965,0.014, -0.965,0] }
         TouchBox { position: "-0.985,0,-0.085"; size: "0.06,0.07,0.07" }

@@ -109,9 +109,9 @@ ModelScene {
         id: followerRod; material: "steel"
         tableAt: "-0.25,-0.12,-0.42"; mass: 0.1
         fittedAt: "-0.70,0,-0.095"
-        Stretch { name: "Pressed"; to: "-0.76,0,-0.095"; fingerWay: "-0.06,0,-0.06" } // drawn down, it slips forward out of the arm, too
+        Stretch { name: "Pressed"; to: "-0.76,0,-0.095"; fingerWay: "-0.06,0,-0.06"; letGo: Stretch.Home } // drawn down, it slips forward out of the arm, too
         Stretch { to: "-0.78,0,-0.30"; letGo: Stretch.Onward; staysWhen: followerRod.out < 0.3 } // let go further out, it comes off
-        leavesWhen: triggerGroup.Off && carrier.Closed; fitsWhen: triggerGroup.Off && carrier.Closed && followerPin.On; givesWay: 0.5
+        freeWhen: triggerGroup.Off && carrier.Closed; fitsWhen: followerPin.On; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { axis: -0.092; profile: [-1.95,0, -1.95,0.010, -0.76,0.010, -0.76,0.020, -0.70,0.020, -0.70,0] }
         Extrusion { width: 0.008; middle: 0.014; bothSides: true; bevel: 0.002; round: 0.01; outline: [-0.74,-0.110, -0.74,-0.078, -0.57,-0.092, -0.57,-0.122] }
@@ -123,7 +123,7 @@ ModelScene {
         id: followerPin
         tableAt: "-1.8,-0.1,-0.25"; tableAngles: "0,0,90"; mass: 0.01
         fittedAt: "-0.50,0,-0.112"; drawnTo: "-0.50,-0.28,-0.112"; byItself: true; time: 0.3
-        leavesWhen: followerRod.Off && stock.Off; fitsWhen: stock.Off && rodCatch.On
+        freeWhen: stock.Off; leavesWhen: followerRod.Off; fitsWhen: rodCatch.On
         sounds: "pin"
         Pin { material: "steel"; x: -0.50; z: -0.112; bevel: 0.003; radius: 0.014; length: 0.184 }
         TouchBox { position: "-0.50,0,-0.112"; size: "0.07,0.20,0.06" }
@@ -132,7 +132,7 @@ ModelScene {
         id: rodCatch
         tableAt: "-2.35,-0.1,-0.20"; mass: 0.04
         fittedAt: "-0.20,0,-0.12"; drawnTo: "-0.12,0,-0.28"; letGo: Stretch.Nearer; turnsTo: "0,10,0"; handAngles: "0,10,0"
-        leavesWhen: followerPin.Off && (carrier.Off || carrier.back < 0.6); fitsWhen: stock.Off && followerArm.On && (carrier.Off || carrier.back < 0.6)
+        freeWhen: carrier.Off || carrier.back < 0.6; leavesWhen: followerPin.Off; fitsWhen: stock.Off && followerArm.On
         sounds: "latchLight"
         DrivenPlate { // the risen follower tips its hook up, before the rod
             by: carrier.caught && !clip.On; at: "-0.14,-0.05,-0.108"; swings: [30,18]
@@ -210,7 +210,7 @@ ModelScene {
         id: gasScrew
         tableAt: "2.75,-0.12,0.5"; mass: 0.03
         fittedAt: "-3.54,0,-0.095"; unscrewedTo: "-3.66,0,-0.095"; turns: "1080,0,0"; time: 0.2; handAngles: "1080,0,0"
-        Stretch { to: "-3.80,0,-0.095"; jumpsTo: 0.12; letGo: Stretch.Stays }
+        Stretch { to: "-3.80,0,-0.095"; jumpsTo: 0.12 }
         fitsWhen: gasLock.On
         Lathe { material: "lacquered"; axis: -0.095; flutes: 4; depth: 0.010
             profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
@@ -219,7 +219,7 @@ ModelScene {
         id: gasLock; material: "lacquered"
         tableAt: "2.15,-0.12,0.5"; mass: 0.04
         fittedAt: "-3.50,0,0"; unscrewedTo: "-3.66,0,0"; turns: "720,0,0"; time: 0.2; handAngles: "720,0,0"
-        Stretch { to: "-3.80,0,0"; jumpsTo: 0.12; letGo: Stretch.Stays }
+        Stretch { to: "-3.80,0,0"; jumpsTo: 0.12 }
         leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.On
         TwinRing { from: -3.54; to: -3.485; low: [-0.095, 0.046]; high: [0, 0.062]; web: 0.043 }
         Rod { material: "engraved"; bevel: 0; from: -3.5405; to: -3.4845; radius: 0.040 } // its bores
@@ -229,7 +229,7 @@ ModelScene {
         id: gasCylinder; material: "lacquered"
         tableAt: "3,0,-0.55"; tableAngles: "0,0,0"; mass: 0.25
         fittedAt: "-3.25,0,0"
-        Stretch { to: "-3.98,0,0"; staysWhen: gasCylinder.out > 0.15 }
+        Stretch { to: "-3.98,0,0"; staysWhen: gasCylinder.out > 0.15; letGo: Stretch.Home }
         freeWhen: gasLock.Off
         sounds: "latchHeavy"
         Lathe { axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }

@@ -103,8 +103,8 @@ ModelScene {
         id: upper; material: "anodised"
         tableAt: "0.3,0,1.45"; mass: 5
         fittedAt: "-0.80,0,0"; seatRadius: 0.5; homeAngles: "0,30,0"; handAngles: "0,22,0"; tableAngles: "0,30,0"
-        Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Stays; fingerWay: "0.12,0,0.20" }
-        Stretch { to: "-0.85,0,0.14"; letGo: Stretch.Stays }
+        Stretch { name: "Open"; turnsTo: "0,22,0"; fingerWay: "0.12,0,0.20" }
+        Stretch { to: "-0.85,0,0.14" }
         givesWay: 0.4; pushedHomeWhen: upper.Open && !feed.Empty // a round on its way in closes it
         pushedOutWhen: rearPin.Off && frontPin.Off && feed.Empty && (carrier.held || carrier.fliesBack) && carrier.back > 0.5 // the carrier lifts it
         leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: !carrier.Between && !recoilSpring.Sliding
@@ -138,7 +138,7 @@ ModelScene {
             id: barrel
             lockedWhen: carrier.fliesBack || feed.Feeding; handsTo: upper; handsWhen: !upper.On
             fittedTo: upper; fittedAt: "-0.40,0,0"; allAngles: "0,-30,0"
-            Stretch { to: "-0.30,0,0" }
+            Stretch { to: "-0.30,0,0"; letGo: Stretch.Home }
             Node { id: barrelFace; position: "0.50,0,0" }
             Driven { // locked to the bolt, it recoils with that for the first bit
                 id: recoiling; material: "blued"
@@ -208,8 +208,8 @@ ModelScene {
         id: recoilSpring
         tableAt: "1.9,-0.12,0.95"; mass: 0.3
         fittedAt: "1.50,0,0.0"
-        Stretch { name: "Pressed"; to: "1.45,0,0.0" }
-        Stretch { to: "1.43,0,0.17"; letGo: Stretch.Stays }
+        Stretch { name: "Pressed"; to: "1.45,0,0.0"; letGo: Stretch.Home }
+        Stretch { to: "1.43,0,0.17" }
         freeWhen: upper.Off && carrier.Off; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0; profile: [1.36,0, 1.36,0.020, 2.02,0.020, 2.02,0.046, 2.07,0.046, 2.07,0] }
@@ -252,7 +252,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
         fittedTo: carrier; captive: true; lockedWhen: carrier.fliesBack; handsTo: carrier
-        fittedAt: "0.20,0,0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "0.20,0,0"; homeAngles: "0,270,0"
         Stretch { to: "0.14,0,0"; byItself: true }
         Lathe { profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }
         Block { width: 0.150; bevel: 0.006; corners: [0.015,-0.022, 0.075,0.022] } // lugs

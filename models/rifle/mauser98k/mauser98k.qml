@@ -123,8 +123,8 @@ ModelScene {
         tableAt: "0.5,-0.125,-1.15"; seatRadius: 0.25; tableAngles: "270,0,0"; mass: 0.1
         fittedAt: "0.55,0,-0.268"
         lockedWhen: magazineFloor.On && !magazineFloor.held; leavesWhen: rounds.Empty // their spring would press against it
-        Stretch { to: "0.61,0,-0.268"; letGo: Stretch.Stays } // back, out of its undercut
-        Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Stays }
+        Stretch { to: "0.61,0,-0.268" } // back, out of its undercut
+        Stretch { name: "Dropping"; to: "0.61,0,-0.50" }
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.112; bevel: 0.004; outline: [0.29,-0.252, 0.29,-0.267, 0.84,-0.278, 0.84,-0.258] }
         Pin { material: "engraved"; angles: "90,0,0"; x: 0.815; z: 0; bevel: 0; radius: 0.019; from: -0.2785; to: -0.26 } // the hole for its latch
@@ -184,7 +184,7 @@ ModelScene {
         fittedTo: upright
         tableAt: "-1.7,-0.12,0.8"; tableAngles: "90,0,0"; mass: 0.06
         fittedAt: "0.05,0,0"; unscrewedTo: "0.13,0,0"; turns: "1080,0,0"; time: 0.2
-        Stretch { to: "0.85,0,0"; jumpsTo: 0.05; letGo: Stretch.Stays }
+        Stretch { to: "0.85,0,0"; jumpsTo: 0.05 }
         leavesWhen: bolt.Off && wing.notchesTurned > 0.9; fitsWhen: bolt.Off && cockingPiece.On // the first pull only puts it on safe
         handsTo: bolt; handsWhen: bolt.On && handleUp // its rear end draws the whole open bolt
         Rod { material: "steel"; from: 0.40; to: 1.30; radius: 0.009 }

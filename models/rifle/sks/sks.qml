@@ -95,8 +95,8 @@ ModelScene {
         onlyForFiring: true
         tableAt: "1.95,0,-1.35"; mass: 1.2
         fittedAt: "-1.75,0,-0.10"; handAngles: "0,6,0" // its butt swings down first
-        Stretch { name: "Tilted"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
-        Stretch { to: "-1.73,0,-0.31"; letGo: Stretch.Stays }
+        Stretch { name: "Tilted"; turnsTo: "0,6,0" }
+        Stretch { to: "-1.73,0,-0.31" }
         freeWhen: triggerHousing.Off && magazineBox.Off && (ramrod.Off || ramrod.Sliding) && !bayonet.Folded
         soundFallDown: "fallWood"
         Loft {
@@ -128,8 +128,8 @@ ModelScene {
         onlyForFiring: true
         tableAt: "-1.19,0,-1.0"; mass: 0.12
         fittedAt: "-0.49,0,-0.12"; handAngles: "0,14,0"
-        Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.47,0,-0.40"; letGo: Stretch.Stays }
+        Stretch { name: "Tilted"; turnsTo: "0,14,0" }
+        Stretch { to: "-0.47,0,-0.40" }
         leavesWhen: triggerHousing.Off && rounds.Empty; fitsWhen: stock.On
         sounds: "steelMagazine"
         Extrusion { width: 0.010; middle: 0.052; bothSides: true; bevel: 0.003; outline: [-0.49,-0.09, -0.50,-0.17, -0.10,-0.17, -0.10,-0.09] }
@@ -175,8 +175,8 @@ ModelScene {
         onlyForFiring: true
         tableAt: "-0.28,0,-1.0"; mass: 0.25
         fittedAt: "-0.04,0,-0.16"; handAngles: "0,16,0" // it hooks in at its front
-        Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.01,0,-0.41"; letGo: Stretch.Stays }
+        Stretch { name: "Tilted"; turnsTo: "0,16,0" }
+        Stretch { to: "-0.01,0,-0.41" }
         lockedWhen: triggerHousing.On && !carrier.Off
         covers: true; leavesWhen: safety.Safe && !magazineCover.On; fitsWhen: magazineBox.On
         latches: [housingLatch]; sounds: "latchHeavy"
@@ -225,11 +225,11 @@ ModelScene {
         id: ramrod
         tableAt: "3.0,-0.12,-0.6"; mass: 0.06
         fittedAt: "-2.0,0,-0.062"
-        Stretch { name: "Drawn"; to: "-2.12,0,-0.062"; letGo: Stretch.Stays } // its head leaves the catch
+        Stretch { name: "Drawn"; to: "-2.12,0,-0.062" } // its head leaves the catch
         Stretch { // out of the wood, and not back into one that hangs
-            to: "-2.9,0,-0.062"; letGo: Stretch.Stays; returnsWhen: !stock.Between || ramrod.out > 0.1
+            to: "-2.9,0,-0.062"; returnsWhen: !stock.Between || ramrod.out > 0.1
         }
-        lockedWhen: bayonet.held; leavesWhen: !bayonet.Open; fitsWhen: !bayonet.Open
+        lockedWhen: bayonet.held; freeWhen: !bayonet.Open
         latches: [rodHead]; sounds: "latchLight"
         soundIn: "rodIn"; soundOut: "rodOut"
         Rod { material: "steel"; axis: -0.062; from: -2.92; to: -1.0; radius: 0.011 }
@@ -245,9 +245,9 @@ ModelScene {
         tableAt: "-1.3,0,0.85"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "0.32,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.42,0,0.136"; letGo: Stretch.OuterEnd; staysWhen: !recoilSpring.On }
-        Stretch { to: "0.81,0,0.20"; letGo: Stretch.Stays }
+        Stretch { to: "0.81,0,0.20" }
         pushedOutWhen: recoilSpring.On && coverLock.Open && coverLock.notchesTurned < 0.7 // by the compressed spring, as the lock opens
-        leavesWhen: coverLock.Open; fitsWhen: coverLock.Open && carrier.On
+        freeWhen: coverLock.Open; fitsWhen: carrier.On
         thrownOffWhen: carrier.hitsRear && coverLock.Open // nothing holds it against the spring
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.05
@@ -317,7 +317,7 @@ ModelScene {
         tableAt: "0.9,-0.12,0.6"; mass: 0.06
         x: -1.5; axis: 0.10
         profile: [-2.00,0, -2.00,0.032, -1.92,0.032, -1.92,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0]
-        Stretch { to: "-1.47,0,0.30"; letGo: Stretch.Stays }
+        Stretch { to: "-1.47,0,0.30" }
         lockedWhen: !piston.Off && gasTube.held; freeWhen: gasTube.Off; pushedHomeWhen: gasTube.held
     }
     StrokeRod { // a spring brings it forward again; it comes out only when firing
@@ -326,7 +326,7 @@ ModelScene {
         tableAt: "-0.9,0,0.9"; mass: 0.03
         x: -0.80; axis: 0.10; taken: [-1.05, -0.95]
         profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0]
-        Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }
+        Stretch { to: "-1.45,0,0.10" }
         freeWhen: tubeLock.Released && piston.Off; pushedOutWhen: tubeLock.Released
         // pressed against a shoulder of the receiver
         Coil { follows: receiver; from: -0.64; to: -0.97; pressedTo: -0.80; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 }
@@ -336,7 +336,6 @@ ModelScene {
 
     SteelClip {
         id: clip
-       
         fitsWhen: carrier.caught
         tableAt: "-2.4,0,1.0"
         x: -0.15; wide: 0.075; length: 0.61; pitch: 0.058; capacity: 10

@@ -126,7 +126,7 @@ ModelScene {
         id: magazine; material: "rustblue"
         tableAt: "-0.4,0,-1.2"; mass: 0.2
         fittedAt: "0.52,0,-0.25"; startsWith: 0
-        Stretch { to: "0.52,0,-0.50"; letGo: Stretch.Stays }
+        Stretch { to: "0.52,0,-0.50" }
         latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.16]; widths: [0.135]; round: 0.05; bevel: 0.005; top: [0.762,-0.10, 0.762,-0.420]
             bottom: [0.300,-0.10, 0.300,-0.300, 0.318,-0.345, 0.362,-0.372] }

@@ -55,8 +55,8 @@ ModelScene {
             id: coverLock
             lockedWhen: !cover.On && coverLock.Open
             fittedAt: "0.76,-0.09,0.04"; homeAngles: "0,50,0"; captive: true; apart: "Open"
-            Stretch { name: "Ajar"; turnsTo: "0,70,0" }
-            Stretch { name: "Turned"; turnsTo: "0,110,0"; letGo: Stretch.Stays }
+            Stretch { name: "Ajar"; turnsTo: "0,70,0"; letGo: Stretch.Home }
+            Stretch { name: "Turned"; turnsTo: "0,110,0" }
             Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.OuterEnd }
             soundUnlock: "latchLight"; soundHome: "latchLight"
             Extrusion { material: "steel"; width: 0.026; middle: -0.112; bevel: 0.006; round: 0.012
@@ -77,7 +77,7 @@ ModelScene {
             lockedWhen: ring.Out && flag.Open
             fittedAt: "-2.14,-0.075,0.0"; homeAngles: "0,20,0"; captive: true; apart: "Open"
             givesWay: 0.3 // let go a few degrees before its end, it looks closed
-            Stretch { name: "Turned"; turnsTo: "0,90,0"; fingerWay: "0,0,-0.06"; letGo: Stretch.Stays }
+            Stretch { name: "Turned"; turnsTo: "0,90,0"; fingerWay: "0,0,-0.06" }
             Stretch { name: "Open"; turnsTo: "0,100,0"; fingerWay: "0,0,-0.02"; letGo: Stretch.OuterEnd }
             soundUnlock: "latchLight"; soundHome: "latchLight"
             Extrusion { material: "steel"; width: 0.016; middle: -0.122; bevel: 0.004; round: 0.012; outline: [-2.165,-0.025, -2.165,0.03, -2.05,0.025, -2.02,0.0, -2.05,-0.02] }
@@ -109,7 +109,7 @@ ModelScene {
         id: cheekRest
         tableAt: "2.3,0,0.9"; mass: 0.08
         fittedAt: "1.55,0,0.05"
-        Stretch { name: "Lifted"; to: "1.55,0,0.13" }
+        Stretch { name: "Lifted"; to: "1.55,0,0.13"; letGo: Stretch.Home }
         Stretch { to: "1.55,0,0.45"; letGo: Stretch.Onward }
         latches: [cheekLatch]
         sounds: "latchLight"; soundFallDown: "fallPolymer"
@@ -123,9 +123,9 @@ ModelScene {
         id: cover
         tableAt: "-0.6,0,0.75"; tableAngles: "0,270,90"; mass: 0.15
         fittedAt: "-0.50,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,90" // carried off, it shows the spring inside
-        Stretch { name: "Tilting"; turnsTo: "0,262,0"; fingerWay: "0.10,0,0.16"; time: 0.05 }
+        Stretch { name: "Tilting"; turnsTo: "0,262,0"; fingerWay: "0.10,0,0.16"; time: 0.05; letGo: Stretch.Home }
         Stretch { name: "Sliding"; to: "-0.40,0,0.40"; letGo: Stretch.Onward }
-        leavesWhen: coverLock.Open && sight.Off && carrier.back < 0.1; fitsWhen: sight.Off && carrier.Closed
+        freeWhen: sight.Off; leavesWhen: coverLock.Open && carrier.back < 0.1; fitsWhen: carrier.Closed
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.54; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.092,0.118, -0.092,0.14, -0.058,0.178, 0.058,0.178, 0.092,0.14, 0.092,0.095] }
         // drawn down behind
@@ -164,9 +164,9 @@ ModelScene {
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.03,1, 0.14,0]
         fittedTo: carrier
         tableAt: "1.1,0,1.4"; tableAngles: "0,270,0"; mass: 0.1
-        fittedAt: "-0.40,0,0.0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
-        Stretch { name: "Unlocked"; to: "-0.48,0,0.0" }
-        Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Stays }
+        fittedAt: "-0.40,0,0.0"; homeAngles: "0,270,0"
+        Stretch { name: "Unlocked"; to: "-0.48,0,0.0"; letGo: Stretch.Home }
+        Stretch { to: "-0.95,0,0.0" }
         lockedWhen: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         Lathe { profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
         Block { width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
@@ -177,8 +177,8 @@ ModelScene {
     component GuardHalf: SlidingPart {
         property real side: 1
         fittedAt: "-1.40,0,0.0"; seatRadius: 0.4; mass: 0.1
-        Stretch { name: "Tilted"; to: Qt.vector3d(-1.43, 0, 0.06 * side) } // forward out of the receiver's edge
-        Stretch { to: Qt.vector3d(-1.43, 0, 0.25 * side) }
+        Stretch { name: "Tilted"; to: Qt.vector3d(-1.43, 0, 0.06 * side); letGo: Stretch.Home } // forward out of the receiver's edge
+        Stretch { to: Qt.vector3d(-1.43, 0, 0.25 * side); letGo: Stretch.Home }
         freeWhen: ring.Out
         soundFallDown: "fallWood"
         Extrusion { material: "birch"; width: 0.082; middle: 0.062 * side; bevel: 0.026; round: 0.03
@@ -201,8 +201,8 @@ ModelScene {
         id: piston
         tableAt: "2.2,0,0.72"; mass: 0.04
         x: -2.20; axis: 0.115; profile: [-2.30,0, -2.30,0.030, -2.06,0.030, -2.06,0.020, -1.72,0.020, -1.72,0.028, -1.68,0.028, -1.68,0]
-        Stretch { name: "Pressed"; to: "-2.12,0,0.115"; fingerWay: "0.08,0,0.08" }
-        Stretch { to: "-2.14,0,0.34"; letGo: Stretch.Stays; when: roomForPiston }
+        Stretch { name: "Pressed"; to: "-2.12,0,0.115"; fingerWay: "0.08,0,0.08"; letGo: Stretch.Home }
+        Stretch { to: "-2.14,0,0.34"; when: roomForPiston }
         leavesWhen: guardsOff && !carrier.fliesBack; fitsWhen: roomForPiston
         thrownOffWhen: bullet.leaves && roomForPiston // nothing is left to hold it
     }
@@ -213,16 +213,16 @@ ModelScene {
         x: -1.20; axis: 0.115; taken: [-1.63, -0.93]
         profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0]
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Nearer } // its spring takes it home until it is hooked
-        Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Stays; when: piston.Off }
+        Stretch { to: "-1.08,0,0.39"; when: piston.Off }
         lockedWhen: pusher.On && carrier.On && carrier.held // either finger would move what the other one holds
-        leavesWhen: guardsOff && !carrier.fliesBack; fitsWhen: piston.Off && guardsOff; closesWhen: piston.On
+        freeWhen: guardsOff; leavesWhen: !carrier.fliesBack; fitsWhen: piston.Off; closesWhen: piston.On
         Node { id: pusherCollar; position: "-0.85,0,0.115" }
         Node { id: pusherTail; position: "-0.30,0,0" } // where it meets the closed carrier
     }
     SpringPart {
         id: pusherSpring
         tableAt: "2.3,0,1.35"; mass: 0.01
-        fittedAt: "-0.86,0,0.115"; drawnTo: "-1.15,0,0.115"; letGo: Stretch.Stays
+        fittedAt: "-0.86,0,0.115"; drawnTo: "-1.15,0,0.115"
         leavesWhen: pusher.Off; pushedHomeWhen: !pusher.Off
         Coil { follows: pusherCollar; followsWhen: pusherSpring.On && !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007
             turns: 14 }
@@ -255,8 +255,8 @@ ModelScene {
         id: triggerGroup; material: "nitrided"
         tableAt: "-0.45,0,-1.0"; mass: 0.25
         fittedAt: "0.0,0,-0.12"; handAngles: "0,14,0"
-        Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.02,0,-0.30"; letGo: Stretch.Stays }
+        Stretch { name: "Tilted"; turnsTo: "0,14,0" }
+        Stretch { to: "0.02,0,-0.30" }
         freeWhen: selector.Off && magazine.Off
         Block { width: 0.13; bevel: 0.008; round: 0.02; corners: [0.0,-0.158, 0.60,-0.118] }
         Extrusion { // its guard, pressed from a broad strip

@@ -99,8 +99,8 @@ ModelScene {
         id: magazine
         tableAt: "-1.0,0,-0.95"; mass: 0.2
         fittedAt: "-0.28,0,-0.2"; handAngles: "0,6,0"
-        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; fingerWay: "0,0,-0.03"; letGo: Stretch.Stays }
-        Stretch { to: "-0.26,0,-0.45"; letGo: Stretch.Stays }
+        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; fingerWay: "0,0,-0.03" }
+        Stretch { to: "-0.26,0,-0.45" }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         MagazineBox { wide: 0.136; plate: 0.014; rib: 0.040; out: 0.005; plain: 0.30; back: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]
@@ -144,7 +144,7 @@ ModelScene {
         id: cover
         tableAt: "0.2,0,0.85"; tableAngles: "0,270,270"; mass: 0.12
         fittedAt: "0.40,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Pushed"; to: "0.27,0,0.12"; barred: carrier.back && carrier.Open } // as far as an open carrier
+        Stretch { name: "Pushed"; to: "0.27,0,0.12"; barred: carrier.back && carrier.Open; letGo: Stretch.Home } // as far as an open carrier
         Stretch { name: "Rising"; to: "0.27,0,0.35"; letGo: Stretch.Onward }
         leavesWhen: !clipIn && !carrier.held; fitsWhen: carrier.Closed || carrier.Off
         givesWay: 1; sounds: "cover"; soundFallDown: "fallSheet"
@@ -161,8 +161,8 @@ ModelScene {
         id: recoilSpring
         tableAt: "0.8,-0.13,0.55"; mass: 0.04
         fittedAt: "-0.10,0,0.095"; homeAngles: "0,360,0"; handAngles: "0,352,0"
-        Stretch { name: "Tilted"; turnsTo: "0,352,0" } // its rear end first
-        Stretch { to: "0.10,0,0.25"; fingerWay: "0,0,0.12" }
+        Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Home } // its rear end first
+        Stretch { to: "0.10,0,0.25"; fingerWay: "0,0,0.12"; letGo: Stretch.Home }
         freeWhen: cover.Off && carrier.Closed; pushedHomeWhen: !cover.Off
         soundHome: "springIn"; soundOut: "springOut"
         DrivenPoint { id: coilEnd; follows: carrier; followsWhen: recoilSpring.On && carrier.On; at: "-0.10,0,0.095"; slidesBy: "0.59,0,0" }
@@ -207,8 +207,8 @@ ModelScene {
         id: triggerGuard; material: "nitrided"
         tableAt: "0.9,0,-0.95"; tableAngles: "0,20,0"; mass: 0.3
         fittedAt: "-0.02,0,-0.17"; homeAngles: "0,20,0"; handAngles: "0,34,0"
-        Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
-        Stretch { to: "0,0,-0.43"; letGo: Stretch.Stays }
+        Stretch { name: "Swinging"; turnsTo: "0,34,0" }
+        Stretch { to: "0,0,-0.43" }
         pushedOutWhen: lockButton.pressed && magazine.Off; lockedWhen: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.69,-0.195, 0.71,-0.228] }
@@ -272,9 +272,9 @@ ModelScene {
         id: band
         tableAt: "3.3,0,0.6"; mass: 0.05
         fittedAt: "-2.07,0,0"
-        Stretch { name: "Sliding"; to: "-2.98,0,0.035"; letGo: Stretch.Stays }
-        Stretch { name: "AtMuzzle"; to: "-4.03,0,0.06"; letGo: Stretch.Stays; when: bayonet.Off }
-        leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && bayonet.Off && upperCover.On; latches: [bandCatch]
+        Stretch { name: "Sliding"; to: "-2.98,0,0.035" }
+        Stretch { name: "AtMuzzle"; to: "-4.03,0,0.06"; when: bayonet.Off }
+        freeWhen: ramrod.Off; fitsWhen: bayonet.Off && upperCover.On; latches: [bandCatch]
         sounds: "latchLight"
         Sheet { from: -2.12; to: -2.02; thickness: 0.014; round: 0.05
             path: [-0.104,-0.08, -0.104,0.10, -0.06,0.178, 0.06,0.178, 0.104,0.10, 0.104,-0.08, 0.06,-0.156, -0.06,-0.156, -0.104,-0.08] }
@@ -284,9 +284,9 @@ ModelScene {
         id: upperCover; material: "engraved"
         tableAt: "-0.6,0,0.85"; tableAngles: "0,270,0"; mass: 0.08
         fittedAt: "-2.95,0,0.10"; homeAngles: "0,270,0"; handAngles: "0,240,0"
-        Stretch { name: "Raised"; turnsTo: "0,240,0" }
-        Stretch { to: "-2.88,0,0.24"; letGo: Stretch.Stays }
-        leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
+        Stretch { name: "Raised"; turnsTo: "0,240,0"; letGo: Stretch.Home }
+        Stretch { to: "-2.88,0,0.24" }
+        freeWhen: band.Off; fitsWhen: handguard.On
         sounds: "cover"; soundFallDown: "fallSheet"
         Loft {
             material: "blued"; oval: [0.8]; widest: 0.1; widths: [0.14, 0.18]; round: 0.01; bevel: 0.004; top: [-2.96,0.148, -2.06,0.168]
@@ -298,7 +298,7 @@ ModelScene {
         id: handguard
         tableAt: "-2.6,0,1.0"; tableAngles: "0,270,0"; mass: 0.1
         fittedAt: "-1.20,0,0.05"; drawnTo: "-1.29,0,0.27"; turnsTo: "0,262,0"; homeAngles: "0,270,0"; handAngles: "0,262,0"
-        leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && !pistonRod.Pressed && !pistonRod.Sliding
+        freeWhen: upperCover.Off; fitsWhen: !pistonRod.Pressed && !pistonRod.Sliding
         soundFallDown: "fallWood"
         Loft {
             material: "birch"; oval: [0.9]; widest: 0.35; widths: [0.185, 0.20, 0.20]; round: 0.04; top: [-2.06,0.165, -1.6,0.170, -1.15,0.164]
@@ -315,8 +315,8 @@ ModelScene {
         tableAt: "1.6,0,0.65"; mass: 0.03
         x: -2.90; axis: 0.12
         profile: [-2.955,0.019, -2.955,0.030, -2.74,0.030, -2.74,0.020, -2.70,0.020, -2.70,0]
-        Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Stays }
-        Stretch { name: "Free"; to: "-2.72,0,0.30"; letGo: Stretch.Stays }
+        Stretch { name: "Sliding"; to: "-2.74,0,0.12" }
+        Stretch { name: "Free"; to: "-2.72,0,0.30" }
         freeWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55; covers: true
         thrownOffWhen: bullet.leaves && pistonRod.Off && upperCover.Off // nothing behind it holds it
     }
@@ -325,9 +325,9 @@ ModelScene {
         tableAt: "-1.9,-0.12,0.6"; mass: 0.05
         x: -1.90; axis: 0.12; taken: [-2.64, -1.28]
         profile: [-2.70,0, -2.70,0.016, -1.22,0.016, -1.22,0]
-        Stretch { name: "Pressed"; to: "-1.82,0,0.12" }
-        Stretch { to: "-1.79,0,0.30"; letGo: Stretch.Stays }
-        leavesWhen: handguard.Off && upperCover.Off; fitsWhen: handguard.Off && upperCover.Off && pusher.On; givesWay: 0.55
+        Stretch { name: "Pressed"; to: "-1.82,0,0.12"; letGo: Stretch.Home }
+        Stretch { to: "-1.79,0,0.30" }
+        freeWhen: handguard.Off && upperCover.Off; fitsWhen: pusher.On; givesWay: 0.55
     }
     StrokeRod { // its rear end stands before the carrier
         id: pusher
@@ -335,8 +335,8 @@ ModelScene {
         tableAt: "-0.4,0,0.55"; mass: 0.04; seatRadius: 0.35
         x: -0.90; axis: 0.12; taken: [-1.27, -1.13]
         profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.505,0.014, -0.505,0]
-        Stretch { to: "-1.48,0,0.12"; letGo: Stretch.Stays }
-        leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off && handguard.Off
+        Stretch { to: "-1.48,0,0.12" }
+        freeWhen: pistonRod.Off; fitsWhen: handguard.Off
         Node { id: tappet; position: "-0.305,0,0.12" } // where the carrier's origin is when this touches it
         // pressed against a shoulder of the receiver
         Coil { follows: receiver; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }

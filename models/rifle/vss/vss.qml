@@ -46,7 +46,7 @@ Vss {
         tableAt: "1.8,-0.03,-1.0"; mass: 0.5
         fittedAt: "-1.20,0,0.02"; handAngles: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.1 }
-        Stretch { to: "-1.62,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-1.62,0,0.02" }
         fitsWhen: !handguard.Between
         thrownOffWhen: bullet.leaves && silencer.Sliding // half off, a shot blows it away
         sounds: "screw"; soundFallDown: "fallSteel"

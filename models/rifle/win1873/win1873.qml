@@ -117,7 +117,7 @@ ModelScene {
             name: "Open"; turnsTo: "0,60,0"; fingerWay: "0,0,-0.3"; time: 0.4; letGo: Stretch.Nearer; staysWhen: leverScrew.Off || !leverLock.Free
             returnsWhen: lifter.lift < 0.38 || lifter.lift > 0.97 || lifter.Empty || feed.Feeding
         }
-        Stretch { name: "Drawn"; to: "0.66,0,-0.45"; letGo: Stretch.Stays; when: leverScrew.Off && fingerLeverPin.Off && unlinked }
+        Stretch { name: "Drawn"; to: "0.66,0,-0.45"; when: leverScrew.Off && fingerLeverPin.Off && unlinked }
         covers: true; leavesWhen: leverLock.Free; closesWhen: leverLock.Free; fitsWhen: carrierLever.On && grip.On && fingerLeverPin.Off
         givesWay: 0.05
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
@@ -168,14 +168,14 @@ ModelScene {
         side: -1
         tableAt: "-1.6,-0.10,0.80"
         Stretch { to: "0.93,-0.28,0.04"; byItself: true }
-        leavesWhen: rightSidePlate.Off; fitsWhen: rightSidePlate.Off && fingerLeverPin.On && leverIn && togglePin.On && boltPin.On && slide.On
+        freeWhen: rightSidePlate.Off; fitsWhen: fingerLeverPin.On && leverIn && togglePin.On && boltPin.On && slide.On
         RearLink { side: -1; when: rightToggleLink.On; FrontLink { side: -1; when: rightToggleLink.On } }
     }
     ToggleLink {
         id: leftToggleLink
         tableAt: "-0.4,-0.10,1.15"; handAngles: "0,0,180"; tableAngles: "0,0,180"
         Stretch { to: "0.93,0.28,0.04"; byItself: true }
-        leavesWhen: leftSidePlate.Off; fitsWhen: leftSidePlate.Off && fingerLeverPin.On && leverIn && togglePin.On && boltPin.On && slide.On
+        freeWhen: leftSidePlate.Off; fitsWhen: fingerLeverPin.On && leverIn && togglePin.On && boltPin.On && slide.On
         RearLink { when: leftToggleLink.On; FrontLink { when: leftToggleLink.On } }
     }
 
@@ -198,7 +198,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "-2.1,-0.10,1.15"; mass: 0.04
         fittedAt: "0.95,0,0.10"; drawnTo: "1.45,0,0.10"
-        leavesWhen: retractor.Off && grip.Off; fitsWhen: slide.On && grip.Off
+        freeWhen: grip.Off; leavesWhen: retractor.Off; fitsWhen: slide.On
         pushedHomeWhen: !grip.Off
         sounds: "latchLight"
         DrivenRod { // its retractor draws it out of the case before the links break; the hammer drives it in
@@ -211,7 +211,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "-0.75,-0.10,-0.75"; mass: 0.01
         fittedAt: "0.67,0,0.06"; drawnTo: "0.67,0,-0.28"; letGo: Stretch.Home; seatRadius: 0.13
-        leavesWhen: boltPin.Off && sidesOff; fitsWhen: striker.On && boltPin.Off
+        freeWhen: boltPin.Off; leavesWhen: sidesOff; fitsWhen: striker.On
         soundHome: "latchLight"
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.535,0.050, 0.535,0.086, 0.70,0.086, 0.72,0.050, 0.70,0.020, 0.66,0.020, 0.64,0.050] }
         TouchBox { position: "0.63,0,0.045"; size: "0.20,0.08,0.09" }
@@ -316,9 +316,9 @@ ModelScene {
         id: carrierLever
         tableAt: "0.15,-0.05,-0.75"; mass: 0.05
         fittedAt: "0.66,0,-0.115"; handAngles: "0,-70,0"; seatRadius: 0.16
-        Stretch { name: "Hanging"; turnsTo: "0,-70,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays; returnsWhen: carrier.On } // the carrier goes in past it
-        Stretch { to: "0.66,0,-0.32"; letGo: Stretch.Stays }
-        leavesWhen: lever.Off && leverScrew.Off; fitsWhen: grip.On && lever.Off
+        Stretch { name: "Hanging"; turnsTo: "0,-70,0"; fingerWay: "0,0,-0.1"; returnsWhen: carrier.On } // the carrier goes in past it
+        Stretch { to: "0.66,0,-0.32" }
+        freeWhen: lever.Off; leavesWhen: leverScrew.Off; fitsWhen: grip.On
         sounds: "latchLight"
         DrivenPlate { // its spring, under the lever's screw
             by: lifts.moved; at: "0.48,-0.014,-0.114"; swings: [10,7]

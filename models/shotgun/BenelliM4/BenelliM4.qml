@@ -153,9 +153,9 @@ ModelScene {
         tableAt: "1.0,0,-1.5"; mass: 0.15
         led: [0,0, 0.096,1]
         fittedAt: "0.55,0,0.10"; givesWay: 0.9
-        Stretch { name: "Unlocked"; to: "0.505,0,0.10"; turnsTo: "30,0,0" }
-        Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off
+        Stretch { name: "Unlocked"; to: "0.505,0,0.10"; turnsTo: "30,0,0"; letGo: Stretch.Home }
+        Stretch { to: "0.15,0,0.10" }
+        freeWhen: carrier.Off; leavesWhen: striker.Off
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         Lathe { axis: 0.10; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
         Extrusion { width: 0.044; bevel: 0.008; round: 0.006 // locking lugs
@@ -170,7 +170,7 @@ ModelScene {
         fittedTo: carrier
         tableAt: "0.75,-0.1,-1.15"; mass: 0.02
         fittedAt: "0.70,0,0.12"; drawnTo: "0.70,0,0.42"; byItself: true
-        leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
+        freeWhen: carrier.Off; leavesWhen: striker.Off; fitsWhen: bolt.On
         soundIn: "pinIn"; soundOut: "pinOut"
         Block { width: 0.04; bevel: 0.008; corners: [0.68,0.05, 0.72,0.178] }
         TouchBox { position: "0.70,0,0.16"; size: "0.09,0.14,0.07" }
@@ -180,7 +180,7 @@ ModelScene {
         fittedTo: carrier
         tableAt: "-1.9,-0.05,-1.1"; mass: 0.03
         fittedAt: "0.80,0,0.10"; drawnTo: "1.40,0,0.10"
-        leavesWhen: carrier.Off && firingPinRetainer.Off; fitsWhen: carrier.Off && boltPin.On
+        freeWhen: carrier.Off; leavesWhen: firingPinRetainer.Off; fitsWhen: boltPin.On
         Spring { from: 0.86; to: 0.64; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin; at: "0.985,0,0.10"; slidesBy: "-0.017,0,0"
@@ -191,7 +191,7 @@ ModelScene {
     }
     LoosePin { // keeps the striker in
         id: firingPinRetainer; x: 0.90; z: 0.075; r: 0.012; head: r; half: -0.059
-        fittedTo: carrier; tableAt: "1.3,-0.1,-1.15"; leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
+        fittedTo: carrier; tableAt: "1.3,-0.1,-1.15"; freeWhen: carrier.Off; fitsWhen: striker.On
     }
 
     SlidingPart {
@@ -199,7 +199,7 @@ ModelScene {
         tableAt: "0.6,0,1.05"; mass: 1.0
         handAngles: "270,0,0"; tableAngles: "270,0,0"                                    // its gas cylinders up
         fittedAt: "-0.9,0,0.10"; seatRadius: 0.25
-        Stretch { to: "-1.75,0,0.10"; letGo: Stretch.Stays; returnsWhen: !carrier.Leaving } // not over a carrier that stands out
+        Stretch { to: "-1.75,0,0.10"; returnsWhen: !carrier.Leaving } // not over a carrier that stands out
         leavesWhen: cap.Off
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.02,0.070, -0.30,0.062, -1.2,0.055, -1.875,0.054, -1.875,0.046, -1.75,0.046] }
@@ -289,7 +289,7 @@ ModelScene {
         required property real y
         fittedTo: barrel; mass: 0.03; seatRadius: 0.3
         fittedAt: Qt.vector3d(-0.20, y, 0.015); stroke: Way { from: Qt.vector3d(-0.20, piston.y, 0.015); to: Qt.vector3d(-0.14, piston.y, 0.015) }
-        Stretch { to: Qt.vector3d(-0.60, piston.y, 0.015); letGo: Stretch.Stays }
+        Stretch { to: Qt.vector3d(-0.60, piston.y, 0.015) }
         Lathe { material: "steel"; middle: piston.y; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
     }
     Piston {
@@ -310,8 +310,8 @@ ModelScene {
         tableAt: "-0.75,0,-0.85"; mass: 0.25
         fittedAt: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; handAngles: "0,8,0"; seatRadius: 0.3
         lockedWhen: triggerGroup.On && !triggerGroup.held // only the bolt release lets it drop
-        leavesWhen: groupPin.Out && lifter.Empty && !feed.Feeding
-        fitsWhen: lifter.Empty && tube.passing < 0.01
+        freeWhen: lifter.Empty; leavesWhen: groupPin.Out && !feed.Feeding
+        fitsWhen: tube.passing < 0.01
         sounds: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003
             outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
@@ -364,7 +364,7 @@ ModelScene {
         id: releaseLever
         lockedWhen: !triggerGroup.On; soundHome: "latchLight"
         fittedAt: "0.90,0,-0.10"
-        Stretch { turnsTo: "0,8,0"; fingerWay: "0,0,0.06" }
+        Stretch { turnsTo: "0,8,0"; fingerWay: "0,0,0.06"; letGo: Stretch.Home }
         TouchBox { position: "0.81,0,-0.14"; size: "0.08,0.14,0.06" }
     }
     SlideSwitch { // holds the trigger group

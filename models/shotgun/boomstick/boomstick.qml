@@ -147,11 +147,11 @@ ModelScene {
     SlidingPart { // once the lever lets them go they fall open on the hinge
         id: barrels
         tableAt: "-0.2,-0.10,0.6"; fittedAt: "-0.24,0,-0.13"; seatRadius: 0.35; mass: 1.0
-        homeAngles: "0,60,0"; handAngles: "0,60,0"; tableAngles: "11.73,62.19,21.09"
+        homeAngles: "0,60,0"; tableAngles: "11.73,62.19,21.09"
         Stretch { name: "Open"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.25"; letGo: Stretch.OuterEnd; time: 0.35
             staysWhen: barrelsLock.held // the bolt pushes them open as it comes back
             returnsWhen: barrels.out > 0.5 || (rightBarrel.roundOut < 0.31 && leftBarrel.roundOut < 0.31) } // shells that stand out keep them open
-        Stretch { to: "-0.46,0,-0.215"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
+        Stretch { to: "-0.46,0,-0.215"; turnsTo: "0,28,0"; when: handguard.Off }
         lockedWhen: barrels.On && !barrels.held; pushedOutWhen: barrelsLock.held
         closesWhen: !barrelsLock.held
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
@@ -186,7 +186,7 @@ ModelScene {
         tableAt: "-0.1,-0.10,-0.80"; mass: 0.2; allAngles: "0,60,0"
         fittedAt: "-0.30,0,-0.10"; seatRadius: 0.2
         Stretch { name: "Open"; turnsTo: "0,30,0"; letGo: Stretch.OuterEnd }
-        Stretch { to: "-0.38,0,-0.18"; turnsTo: "0,30,0" }
+        Stretch { to: "-0.38,0,-0.18"; turnsTo: "0,30,0"; letGo: Stretch.Home }
         lockedWhen: handguardLock.Holding && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
         fitsWhen: barrels.On; closesWhen: barrels.On; pushedHomeWhen: handguard.Open && handguard.out < 0.2
         soundUnlock: "soundUnlock"; soundFallDown: "fallWood"

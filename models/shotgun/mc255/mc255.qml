@@ -88,8 +88,8 @@ ModelScene {
         tableAt: "0.0,0,-0.85"; mass: 0.06; seatRadius: 0.22
         fittedAt: "0.10,0,-0.335"
         Stretch { name: "Swinging"; turnsTo: "0,25,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.OuterEnd }
-        Stretch { name: "Unhooking"; to: "0.095,0,-0.340"; letGo: Stretch.Stays }
-        Stretch { name: "Sliding"; to: "0.088,0,-0.348"; letGo: Stretch.Stays }
+        Stretch { name: "Unhooking"; to: "0.095,0,-0.340" }
+        Stretch { name: "Sliding"; to: "0.088,0,-0.348" }
         lockedWhen: triggerGuard.On && !triggerGuard.held
         closesWhen: !craneAxis.Drawn
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
@@ -116,8 +116,8 @@ ModelScene {
         id: craneAxis
         tableAt: "-0.9,0,-0.5"; mass: 0.03; seatRadius: 0.16
         fittedAt: "-0.02,0.03,-0.305"
-        Stretch { name: "Drawn"; to: "-0.50,0.03,-0.305"; letGo: Stretch.Stays }
-        leavesWhen: !triggerGuard.On; fitsWhen: !crane.Sliding && !triggerGuard.On
+        Stretch { name: "Drawn"; to: "-0.50,0.03,-0.305" }
+        freeWhen: !triggerGuard.On; fitsWhen: !crane.Sliding
         sounds: "pin"
         // its head stands out before the frame, below the fore-end
         Lathe { material: "blued"; axis: -0.305; middle: 0.03
@@ -142,7 +142,7 @@ ModelScene {
         Lever { // swung back, it pushes the star out
             id: ejectorLever
             fittedTo: crane; fittedAt: "-0.07,0.06,-0.27"
-            Stretch { turnsTo: "0,55,0"; fingerWay: "0.22,0,0" }
+            Stretch { turnsTo: "0,55,0"; fingerWay: "0.22,0,0"; letGo: Stretch.Home }
             handsTo: crane; handsWhen: !ejects
             soundUnlock: "rodOut"; soundHome: "rodHome"
             Extrusion { width: 0.022; middle: 0.078; bevel: 0.006; round: 0.012
@@ -155,7 +155,7 @@ ModelScene {
         id: cylinder; material: "blued"
         fittedTo: crane; grip: 0.17; toNext: true; mass: 0.4
         tableAt: "2.3,0.05,-1.15"; tableAngles: "0,0,0"; seatRadius: 0.2
-        fittedAt: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
+        fittedAt: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105" }
         freeWhen: crane.Off
         hand: trigger.pulled; led: [0,0, 0.76,1]; turnsWhen: crane.On; turnsBack: true; spinsWhen: crane.Open; flung: 2.5
         lockedWhen: crane.On && trigger.pulled > 0.01
@@ -166,7 +166,7 @@ ModelScene {
         Lever { // the star, which takes the shells by their rims. Its rod slides in the arbor
             id: ejector; material: "steel"
             fittedTo: cylinder; fittedAt: "0.385,0,-0.105"
-            Stretch { to: "0.76,0,-0.105" }
+            Stretch { to: "0.76,0,-0.105"; letGo: Stretch.Home }
             pressed: ejectorLever.out && cylinder.On
             handsTo: cylinder; handsWhen: !ejects
             Lathe { flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.391,0.085, 0.391,0.045, 0.395,0.045, 0.395,0] }

@@ -107,8 +107,8 @@ ModelScene {
         fittedTo: foreEnd
         tableAt: "0.45,-0.075,-0.75"
         fittedAt: "0.71,0,0.02"; drawnTo: "0.71,0,-0.32"; seatRadius: 0.25; letGo: Stretch.Home
-        leavesWhen: triggerHousing.Off && cartridgeStop.Off && interrupter.Off
-        fitsWhen: foreEnd.On && bolt.On && elevator.On && triggerHousing.Off
+        freeWhen: triggerHousing.Off; leavesWhen: cartridgeStop.Off && interrupter.Off
+        fitsWhen: foreEnd.On && bolt.On && elevator.On
         sounds: "latchLight"
         TouchBox { position: "0.705,0,0"; size: "0.24,0.17,0.12" } // before the action bars
     }
@@ -118,7 +118,7 @@ ModelScene {
         tableAt: "-0.22,0,-0.8"; mass: 0.2
         led: [0.06,0, 1,1]; ridesWhen: boltSlide.On
         fittedAt: "0.67,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
-        Stretch { to: "-0.05,0,0.10"; letGo: Stretch.Stays }
+        Stretch { to: "-0.05,0,0.10" }
         freeWhen: barrel.Off && boltSlide.Off
         Loft { material: "bright"; widths: [0.118]; oval: [0.8]; bevel: 0.006; top: [0.505,0.163, 0.83,0.163, 0.885,0.135]; bottom: [0.505,0.047, 0.885,0.047] }
         Pressed { material: "bright"; y: -0.059; line: [0.72,0.100, 0.86,0.100]; width: 0.012; out: -0.005; soft: 0.004 }
@@ -132,7 +132,7 @@ ModelScene {
         tableAt: "-1.55,-0.03,-0.75"; mass: 0.08
         led: [0.88,0, 0.98,0.6]; ridesWhen: boltSlide.On
         fittedAt: "1.16,0,0.04"; handAngles: "0,-20,0"
-        Stretch { name: "Hanging"; turnsTo: "0,-20,0" }
+        Stretch { name: "Hanging"; turnsTo: "0,-20,0"; letGo: Stretch.Home }
         Stretch { to: "1.16,0,-0.18"; letGo: Stretch.Onward }
         leavesWhen: bolt.Off && triggerHousing.Off
         sounds: "latchLight"
@@ -211,7 +211,7 @@ ModelScene {
         // a closed bolt is locked into the barrel: the screw then hardly gives
         Stretch { name: "Loosened"; to: "-1.364,0,-0.04"; turnsTo: "108,0,0"; byItself: true; time: 0.05; clicksWhen: foreEnd.Closed && barrel.On && bolt.On && boltSlide.On }
         Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; staysWhen: barrel.held || !barrel.On }
-        Stretch { name: "Never"; to: "-1.42,0,-0.04"; when: false } // it stays in the barrel's ring
+        Stretch { name: "Never"; to: "-1.42,0,-0.04"; when: false; letGo: Stretch.Home } // it stays in the barrel's ring
         handsTo: barrel; handsWhen: unscrewed || !barrel.On
         Rod { axis: -0.04; from: -1.31; to: -1.38; radius: 0.018 }
         Lathe { axis: -0.04; flutes: 20; profile: [-1.38,0.05, -1.385,0.060, -1.43,0.060, -1.445,0.05, -1.447,0] }
@@ -221,8 +221,8 @@ ModelScene {
         id: triggerHousing; material: "polymer"
         tableAt: "-1.4,0,0.95"; mass: 0.2
         fittedAt: "0.83,0,-0.10"; handAngles: "0,14,0"
-        Stretch { name: "Hanging"; turnsTo: "0,14,0" }
-        Stretch { to: "0.85,0,-0.31"; letGo: Stretch.Stays }
+        Stretch { name: "Hanging"; turnsTo: "0,14,0"; letGo: Stretch.Home }
+        Stretch { to: "0.85,0,-0.31" }
         leavesWhen: housingPin.Off && !trigger.held
         fitsWhen: cartridgeStop.On && interrupter.On
         sounds: "latchHeavy"

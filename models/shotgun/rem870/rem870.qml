@@ -120,7 +120,7 @@ ModelScene {
         fittedTo: foreEnd
         tableAt: "0.45,-0.075,-0.95"
         fittedAt: "0.71,0,0.03"; drawnTo: "0.71,0,0.12"; letGo: Stretch.Home
-        leavesWhen: barrel.Off && bolt.Off && actionOut; fitsWhen: actionOut
+        freeWhen: actionOut; leavesWhen: barrel.Off && bolt.Off
         TouchBox { position: "0.71,0,0.04"; size: "0.24,0.17,0.16" } // before the action bars
     }
 
@@ -130,8 +130,8 @@ ModelScene {
         tableAt: "1.13,0,-0.9"; mass: 0.2
         led: [0,0, 0.1,1]
         fittedAt: "0.425,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.425,0,0.10" } // the slide runs so far before it takes the bolt along
-        Stretch { to: "0.425,0,0.20" }
-        leavesWhen: barrel.Off && actionOut; fitsWhen: actionOut && slide.On
+        Stretch { to: "0.425,0,0.20"; letGo: Stretch.Home }
+        freeWhen: actionOut; leavesWhen: barrel.Off; fitsWhen: slide.On
         Lathe { material: "bright"; axis: 0.105; profile: [0.505,0, 0.505,0.059, 0.82,0.059, 0.875,0.035, 0.875,0] }
         Block { material: "engraved"; width: 0.056; bevel: 0; corners: [0.555,0.15, 0.665,0.1645] } // the hole from which the locking block rises
         DrivenPlate { id: lockingBlock; by: foreEnd.back; led: [0,0, 0.1,1]; at: "0.6,0,0.155"; slidesBy: "0,0,-0.005"; material: ""; width: 0.05
@@ -175,8 +175,8 @@ ModelScene {
         id: triggerGroup; material: "anodised"
         tableAt: "-1.5,0,0.85"; mass: 0.2
         fittedAt: "1.1,0,-0.10"; handAngles: "0,8,0"
-        Stretch { name: "Dropping"; to: "1.1,0,-0.19"; turnsTo: "0,2.7,0"; letGo: Stretch.Stays }
-        Stretch { to: "1.1,0,-0.37"; turnsTo: "0,8,0"; letGo: Stretch.Stays
+        Stretch { name: "Dropping"; to: "1.1,0,-0.19"; turnsTo: "0,2.7,0" }
+        Stretch { to: "1.1,0,-0.37"; turnsTo: "0,8,0"
             when: !(lifter.Loaded && foreEnd.FarBack) } // a shell on the open action's lifter holds it
         leavesWhen: frontPin.Off && rearPin.Off && !lifter.Arriving && !feed.Feeding
         fitsWhen: lifter.Empty

@@ -80,7 +80,7 @@ ModelScene {
         tableAt: "0.55,0,-0.85"; mass: 0.25
         fittedAt: "0.08,0,0"; handAngles: "0,25,0"; seatRadius: 0.2
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; fingerWay: "-0.06,0,-0.06"; letGo: Stretch.Onward; time: 0.05 }
-        Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
+        Stretch { to: "0,0,-0.32" }
         givesWay: 0.75; latches: magazineCatch
         Loft { oval: [0.12]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]
             bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
@@ -179,7 +179,7 @@ ModelScene {
         tableAt: "0.62,0,1.2"; tableAngles: "0,270,0"; mass: 0.1
         fittedAt: "-0.20,0,0.02"; homeAngles: "35,270,0"; handAngles: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
-        Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; jumpsTo: 0.2; letGo: Stretch.Stays }
+        Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; jumpsTo: 0.2 }
         freeWhen: carrier.Off
         soundFallDown: "fallSteel"
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.045, -0.10,0.047, -0.10,0.058, -0.02,0.058, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
@@ -202,7 +202,7 @@ ModelScene {
         pushes: 0.13
         tableAt: "1.7,0,1.2"; mass: 0.08
         fittedAt: "-0.80,0,0.155"; stroke: Way { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
-        Stretch { to: "-1.30,0,0.155"; letGo: Stretch.Stays }
+        Stretch { to: "-1.30,0,0.155" }
         freeWhen: regulator.Off; pushedHomeWhen: !regulator.Off
         thrownOffWhen: bullet.leaves && piston.Sliding && piston.out > 0.6
         Lathe { material: "steel"; axis: 0.155
@@ -214,7 +214,7 @@ ModelScene {
         tableAt: "2.5,0,1.2"; mass: 0.05
         fittedAt: "-1.04,0,0.155"; handAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.025,0,0.155"; turnsTo: "90,0,0"; byItself: true }
-        Stretch { to: "-1.20,0,0.155"; jumpsTo: 0.1; letGo: Stretch.Stays }
+        Stretch { to: "-1.20,0,0.155"; jumpsTo: 0.1 }
         latches: regulatorLatch
         thrownOffWhen: bullet.leaves && regulator.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"

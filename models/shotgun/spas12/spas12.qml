@@ -165,8 +165,8 @@ ModelScene {
         tableAt: "1.8,0,-1.6"; mass: 0.1
         fittedAt: "2.91,0,-0.30"; handAngles: "0,0,180"
         Stretch { name: "Across"; turnsTo: "0,0,90"; fingerWay: "0,0,-0.3"; letGo: Stretch.Nearer; clicksWhen: true } // where it rests on the forearm
-        Stretch { name: "Turning"; turnsTo: "0,0,180"; fingerWay: "0,0,-0.3"; when: stock.Open || butt.Open } // folded together they leave it no room
-        Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
+        Stretch { name: "Turning"; turnsTo: "0,0,180"; fingerWay: "0,0,-0.3"; when: stock.Open || butt.Open; letGo: Stretch.Home } // folded together they leave it no room
+        Stretch { to: "2.91,0,-0.75" }
         fitsWhen: stock.Open || butt.Open
         sounds: "latchLight"
         Strip { thickness: 0.034; round: 0.10; path: [2.91,-0.28, 2.91,-0.545, 2.655,-0.545, 2.61,-0.43] }
@@ -205,7 +205,7 @@ ModelScene {
         fittedTo: action
         tableAt: "0.2,-0.07,-0.85"
         fittedAt: "0.71,0,0.04"; drawnTo: "0.71,0,0.14"; byItself: true
-        leavesWhen: action.Off && bolt.Off; fitsWhen: action.Off
+        freeWhen: action.Off; leavesWhen: bolt.Off
         TouchBox { position: "0.72,0,0.055"; size: "0.36,0.20,0.17" } // else one takes the action below it
     }
     ShellBolt {
@@ -215,7 +215,7 @@ ModelScene {
         led: [0,0, 0.09,1]
         fittedAt: "0.435,0,0.11"; unlocks: Way { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
         Stretch { to: "0.435,0,0.28"; byItself: true; time: 0.1 }
-        covers: true; leavesWhen: action.Off; fitsWhen: action.Off && slide.On
+        covers: true; freeWhen: action.Off; fitsWhen: slide.On
         handsTo: action; handsWhen: bolt.On && !action.Off
         Loft { material: "bright"; widths: [0.112]; oval: [0.7]; bevel: 0.006; top: [0.505,0.168, 0.90,0.168]; bottom: [0.505,0.056, 0.90,0.056] }
         Block { material: "engraved"; width: 0.058; bevel: 0; corners: [0.555,0.15, 0.665,0.1684] } // the hole from which the locking block rises
@@ -261,7 +261,7 @@ ModelScene {
         id: foreEnd
         captive: true
         tableAt: "-0.60,0,-0.04"; mass: 0.4
-        fittedAt: "-0.60,0,-0.04"; Stretch { to: "-0.13,0,-0.04" }
+        fittedAt: "-0.60,0,-0.04"; Stretch { to: "-0.13,0,-0.04"; letGo: Stretch.Home }
         pressed: action.back && action.On && selector.Out
         handsTo: action; handsWhen: selector.Out
         leavesWhen: barrel.On && selector.Out

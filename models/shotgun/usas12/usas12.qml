@@ -78,7 +78,7 @@ ModelScene {
             id: handle
             sprung: true; lockedWhen: !barrel.On
             keptBackWhen: notch.Open && !handle.held && barrel.On
-            fittedAt: "0.50,-0.10,0.215"; captive: true; Stretch { name: "Drawn"; to: "1.025,-0.10,0.215"; time: 0.1 }
+            fittedAt: "0.50,-0.10,0.215"; captive: true; Stretch { name: "Drawn"; to: "1.025,-0.10,0.215"; time: 0.1; letGo: Stretch.Home }
             Node { id: hook; position: "0.475,0,0.10" }
             Pin { x: 0.50; z: 0.215; bevel: 0.008; profile: [-0.07,0, -0.07,0.015, -0.12,0.015, -0.135,0.026, -0.20,0.028, -0.215,0.02, -0.215,0] }
             TouchBox { position: "0.50,-0.15,0.215"; size: "0.09,0.14,0.08" }
@@ -90,8 +90,8 @@ ModelScene {
         Pin { material: "engraved"; x: 0.44; z: -0.075; radius: 0.017; from: 0.07; to: 0.0835; bothSides: true; count: 2; step: "1.18,0,-0.01" } // screws
         tableAt: "-0.85,0,-0.90"; mass: 0.5
         fittedAt: "0.44,0,-0.05"; handAngles: "0,10,0"; seatRadius: 0.3
-        Stretch { name: "Hanging"; turnsTo: "0,10,0" }
-        Stretch { to: "0.46,0,-0.35"; letGo: Stretch.Stays }
+        Stretch { name: "Hanging"; turnsTo: "0,10,0"; letGo: Stretch.Home }
+        Stretch { to: "0.46,0,-0.35" }
         leavesWhen: frontScrew.Off && rearScrew.Off
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
         Moulded {
@@ -156,7 +156,7 @@ ModelScene {
         id: magazine; material: "polymer"
         tableAt: "0.9,0.1,-0.97"; tableAngles: "0,0,90"; handAngles: "0,0,90"; mass: 0.7
         fittedAt: "0.69,0,-0.30"; seatRadius: 0.3
-        Stretch { to: "0.69,0,-0.56"; letGo: Stretch.Stays }
+        Stretch { to: "0.69,0,-0.56" }
         givesWay: 0.3; latches: drumCatch; fittedTo: lower
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"
         Lathe { axis: -0.56; bevel: 0.012; profile: [0.412,0, 0.412,0.385, 0.420,0.412, 0.440,0.432, 0.470,0.441, 0.872,0.441, 0.890,0.433, 0.902,0.412,
@@ -263,7 +263,7 @@ ModelScene {
         tableAt: "-2.8,0,-0.75"; mass: 0.6
         fittedAt: "2.0,0,0.05"; seatRadius: 0.6
         Stretch { name: "Drawn"; to: "2.10,0,0.05"; letGo: Stretch.Onward; staysWhen: carrier.Off || carrier.Closed } // by the pressed recoil spring
-        Stretch { to: "2.60,0,0.05"; letGo: Stretch.Stays }
+        Stretch { to: "2.60,0,0.05" }
         leavesWhen: gasCap.Off; fitsWhen: carrier.Off || carrier.back < 0.3
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         Loft { // its comb is straight, as the recoil goes
@@ -305,8 +305,8 @@ ModelScene {
         tableAt: "-1.65,0,0.95"; mass: 0.15
         led: [0,0, 0.087,1]
         fittedAt: "0.55,0,0.10"; givesWay: 0.9
-        Stretch { name: "Unlocked"; to: "0.505,0,0.10"; letGo: Stretch.Stays }
-        Stretch { to: "0.31,0,0.10"; letGo: Stretch.Stays }
+        Stretch { name: "Unlocked"; to: "0.505,0,0.10" }
+        Stretch { to: "0.31,0,0.10" }
         freeWhen: carrier.Off && boltPin.Off
         Lathe { material: "steel"; axis: 0.10; profile: [0.475,0.012, 0.475,0.054, 0.58,0.054, 0.58,0.044, 0.82,0.044, 0.82,0.012] }
         DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,0.05,0.1"; slidesBy: "0,-0.014,0"; width: 0.04; bevel: 0.014
@@ -320,7 +320,7 @@ ModelScene {
         fittedTo: carrier
         tableAt: "-2.3,-0.1,1.35"; mass: 0.02
         fittedAt: "0.70,0,0.12"; drawnTo: "0.70,0,0.42"; byItself: true
-        leavesWhen: carrier.Off && (striker.Off || striker.Sprung); fitsWhen: carrier.Off && bolt.On && (striker.Off || striker.Sprung)
+        freeWhen: carrier.Off && (striker.Off || striker.Sprung); fitsWhen: bolt.On
         soundIn: "pinIn"; soundOut: "pinOut"
         Block { width: 0.04; bevel: 0.008; corners: [0.68,0.05, 0.72,0.190] }
         TouchBox { position: "0.70,0,0.15"; size: "0.20,0.20,0.16" }
@@ -331,8 +331,8 @@ ModelScene {
         tableAt: "-3.45,-0.05,0.95"; mass: 0.03
         fittedAt: "0.85,0,0.10"
         Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.OuterEnd; time: 0.1 }
-        Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off && firingPinRetainer.Off; fitsWhen: carrier.Off
+        Stretch { to: "1.50,0,0.10" }
+        freeWhen: carrier.Off; leavesWhen: firingPinRetainer.Off
         // by its spring; the pin presses it in
         pushedOutWhen: firingPinRetainer.Off && !firingPinRetainer.held; pushedHomeWhen: firingPinRetainer.held || !firingPinRetainer.Off
         Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
@@ -346,7 +346,7 @@ ModelScene {
     LoosePin { // keeps the striker in
         id: firingPinRetainer; material: "nitrided"; x: 0.98; z: 0.075; r: 0.014; half: -0.055
         fittedTo: carrier; tableAt: "-2.75,-0.1,1.35"
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off && (striker.On || striker.Sprung)
+        freeWhen: carrier.Off; fitsWhen: striker.On || striker.Sprung
     }
 
     Cases { flyOutForce: 3.5; maxRandomForce: 0.8 }

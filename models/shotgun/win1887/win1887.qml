@@ -107,7 +107,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,58,0"; time: 0.5
             letGo: Stretch.Nearer; staysWhen: !leverPin.Off || !rightCarrier.Off // else nothing holds it up
             returnsWhen: rightCarrier.On || (rightCarrier.Off && leverPin.On) } // not past carriers that hang
-        Stretch { name: "Drawn"; to: "0.60,0,-0.50"; letGo: Stretch.Stays; when: rightCarrier.Off && leverPin.Off }
+        Stretch { name: "Drawn"; to: "0.60,0,-0.50"; when: rightCarrier.Off && leverPin.Off }
         // a carrier that has dropped stops it
         fitsWhen: hammerAxle.On; closesWhen: leverPin.On && ((rightScrew.On && leftScrew.On) || rightCarrier.Off); givesWay: 0.05
         pushedHomeWhen: lever.Open && lever.out < 0.08 && trigger.held // the finger there draws it shut
@@ -148,7 +148,7 @@ ModelScene {
         fittedTo: lever
         tableAt: "-0.85,-0.05,-0.82"; mass: 0.04
         fittedAt: "0.80,0,-0.15"; drawnTo: "1.10,0,-0.15"; letGo: Stretch.Onward
-        leavesWhen: lever.Open && lever.out > 0.7 && !lever.spins; fitsWhen: lever.Open && lever.out > 0.7 && leverPin.On
+        freeWhen: lever.Open && lever.out > 0.7; leavesWhen: !lever.spins; fitsWhen: leverPin.On
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         // bent round on itself
         Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.03; path: [0.88,-0.168, 0.70,-0.168, 0.665,-0.155, 0.70,-0.142] }
@@ -209,9 +209,8 @@ ModelScene {
         id: rightCarrier
         tableAt: "-1.7,-0.14,-1.2"; mass: 0.06; fittedAt: "1.02,0,-0.06"; seatRadius: 0.3
         Stretch { name: "Hanging"; turnsTo: "0,-12,0"; byItself: true }
-        Stretch { to: "1.42,0,-0.46"; letGo: Stretch.Stays }
-        leavesWhen: rightScrew.Off && leftScrew.Off && lever.Open && lever.out > 0.76 && lifter.Empty && tube.Empty
-        fitsWhen: lever.Open && lever.out > 0.76
+        Stretch { to: "1.42,0,-0.46" }
+        freeWhen: lever.Open && lever.out > 0.76; leavesWhen: rightScrew.Off && leftScrew.Off && lifter.Empty && tube.Empty
         soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         ShellCarrier { side: -1 }
         TouchBox { position: "0.70,0,-0.10"; size: "0.50,0.12,0.08" }

@@ -53,7 +53,7 @@ ModelScene {
         tableAt: "0.25,0,1.35"; mass: 1.2
         fittedAt: "-1.3,0,0.10"; handAngles: "0,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 } // its thread is cut away in part
-        Stretch { to: "-1.47,0,0.10"; letGo: Stretch.Stays }
+        Stretch { to: "-1.47,0,0.10" }
         lockedWhen: barrel.On && !magazineTube.Forward
         covers: true; leavesWhen: foreEnd.Closed && emptied // with a shell in the way it only jerks
         soundUnlock: "screwClick"; soundHome: "latchHeavy"
@@ -77,8 +77,8 @@ ModelScene {
         tableAt: "-1.25,0,-0.04"; mass: 0.2
         fittedAt: "-0.4,0,-0.04"; handAngles: "0,0,0"
         Stretch { name: "Turning"; turnsTo: "-90,0,0"; byItself: true; time: 0.3 }
-        Stretch { to: "-0.605,0,-0.04"; letGo: Stretch.Stays }
-        Stretch { name: "Forward"; to: "-0.62,0,-0.04"; jumpsTo: 1; letGo: Stretch.Stays }
+        Stretch { to: "-0.605,0,-0.04" }
+        Stretch { name: "Forward"; to: "-0.62,0,-0.04"; jumpsTo: 1 }
         leavesWhen: tubeLock.Out
         handsTo: barrel; handsWhen: !barrel.On
         soundUnlock: "screwClick"; soundHome: "latchLight"
@@ -136,7 +136,7 @@ ModelScene {
         tableAt: "0.95,0,-0.8"; mass: 0.25
         led: [0.12,0, 1,1]; ridesWhen: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
         fittedAt: "0.475,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.06" }
-        Stretch { name: "Drawn"; to: "0.90,0,0.10"; fingerWay: "0.2,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Drawn"; to: "0.90,0,0.10"; fingerWay: "0.2,0,0" }
         Stretch { to: "0.90,0,-0.45"; fingerWay: "0.1,0,-0.55"; letGo: Stretch.Onward } // pushed forward, it goes in, not down again
         freeWhen: guard.Off && ejector.Off && cutoff.Off
         pushedHomeWhen: barrel.On // by the action bar's hook
@@ -182,9 +182,9 @@ ModelScene {
         id: guard; material: "royalblue"
         tableAt: "-0.2,0,-0.8"; mass: 0.3
         fittedAt: "0.83,0,-0.10"; handAngles: "0,14,0"
-        Stretch { name: "Hanging"; turnsTo: "0,14,0"; fingerWay: "0,0,-0.1" }
+        Stretch { name: "Hanging"; turnsTo: "0,14,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Home }
         Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Onward }
-        leavesWhen: guardScrew.Off && emptied && foreEnd.back < 0.47; fitsWhen: emptied && cutoff.On && bolt.On
+        freeWhen: emptied; leavesWhen: guardScrew.Off && foreEnd.back < 0.47; fitsWhen: cutoff.On && bolt.On
         soundHome: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003
             outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }

@@ -109,7 +109,7 @@ ModelScene {
     Condition { id: boltBarred; when: safety.Safe && upper.On } // the safety on the bolt hooks into a notch of the upper half
     OpenBolt {
         id: bolt; material: "steel"
-        tableAt: "-1.0,0,0.6"; homeAngles: "0,90,0"; handAngles: "0,90,0"; tableAngles: "0,90,-90"; mass: 0.57
+        tableAt: "-1.0,0,0.6"; homeAngles: "0,90,0"; tableAngles: "0,90,-90"; mass: 0.57
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 1000; sprungWhen: spring.On; fires: feed; firesFrom: 0.5
         Catch { at: 0.03; when: boltBarred || (!trigger.trips && !(upper.Open && bolt.held)) }
@@ -148,7 +148,7 @@ ModelScene {
         id: spring
         tableAt: "-1.4,0,1.05"; allAngles: "0,270,0"; mass: 0.05
         fittedAt: "0.60,0,0"; seatRadius: 0.3
-        Stretch { to: "0.52,0,0.22"; letGo: Stretch.Stays }
+        Stretch { to: "0.52,0,0.22" }
         lockedWhen: !spring.Off && bolt.held // the finger is bringing that back
         freeWhen: bolt.Off && upper.Open; pushedHomeWhen: !bolt.Off || upper.out < 0.5 // bolt and cover press it in
         soundIn: "springIn"; soundOut: "springOut"

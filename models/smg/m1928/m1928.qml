@@ -84,12 +84,12 @@ ModelScene {
     SlidingPart { // grip, trigger group and magazine well; off to the rear once the stock is out of its way, the button pressed and the sear down
         id: frame
         tableAt: "1.5,0,-0.75"; seatRadius: 0.25; mass: 0.8; fittedAt: "0.20,0,-0.25"
-        Stretch { name: "Unlatched"; to: "0.32,0,-0.25"; staysWhen: frame.out > 0.3 } // hardly drawn, it springs back
+        Stretch { name: "Unlatched"; to: "0.32,0,-0.25"; staysWhen: frame.out > 0.3; letGo: Stretch.Home } // hardly drawn, it springs back
         Stretch { // drawn beside a held trigger, it is stopped by magazine or rocker; the trigger itself takes it past them
-            to: "1.45,0,-0.25"; letGo: Stretch.Stays
+            to: "1.45,0,-0.25"
             when: trigger.pulled > 0.95 && !tripped && (!trigger.held || (magazine.Off && (selector.Auto || bolt.Off)))
         }
-        leavesWhen: stock.Off && frameCatch.pressed; fitsWhen: stock.Off && !actuator.Leaving
+        freeWhen: stock.Off; leavesWhen: frameCatch.pressed; fitsWhen: !actuator.Leaving
         soundHome: "coverOn"
         Node { // a long plate that runs back into the butt
             id: frameBody; material: "nitrided"
@@ -186,7 +186,7 @@ ModelScene {
         fittedTo: frame
         tableAt: "-1.2,0,-1.0"; seatRadius: 0.25; mass: 0.3
         fittedAt: "-0.51,0,-0.3"
-        Stretch { to: "-0.51,0,-0.47"; staysWhen: magazine.out > 0.2 } // hardly drawn, it springs back
+        Stretch { to: "-0.51,0,-0.47"; staysWhen: magazine.out > 0.2; letGo: Stretch.Home } // hardly drawn, it springs back
         givesWay: 0.07; latches: magazineCatch; fitsWhen: drum.Off && frame.On
         sounds: "steelMagazine"
         MagazineBox { wide: 0.13; ribs: []; plate: 0.018; back: [-0.41,-0.11, -0.41,-0.812]; front: [-0.595,-0.11, -0.595,-0.812] }
@@ -294,7 +294,7 @@ ModelScene {
         tableAt: "0.5,0,-1.2"; mass: 0.06; fittedAt: "0.60,0,0.055"
         Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0"; letGo: Stretch.Onward } // its rear end first
         Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Onward }
-        leavesWhen: reachable; fitsWhen: reachable && actuator.On; pushedHomeWhen: !frame.Off || (spring.Tilted && spring.out < 0.5) // the frame lifts it; hardly tilted, it slides back
+        freeWhen: reachable; fitsWhen: actuator.On; pushedHomeWhen: !frame.Off || (spring.Tilted && spring.out < 0.5) // the frame lifts it; hardly tilted, it slides back
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.055; from: 0.30; to: 0.78; radius: 0.012 }
         Rod { axis: 0.055; from: 0.76; to: 0.80; radius: 0.045 }

@@ -104,7 +104,7 @@ ModelScene {
         tableAt: "-2.62,0.0,-0.1"; tableAngles: "270,0,0"; mass: 0.25
         fittedAt: "1.0,0,-0.08"; seatRadius: 0.3
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.OuterEnd; staysWhen: stock.out < 0.975; clicksWhen: true; returnsWhen: stock.out < 0.98 || stockLock.pressed }
-        Stretch { name: "Leaving"; to: "2.1,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
+        Stretch { name: "Leaving"; to: "2.1,0,-0.08"; when: stock.held }
         Stretch { name: "Free"; to: "2.15,0,-0.08"; letGo: Stretch.Onward } // of its straps
         soundHome: "soundToggle"
         component Wire: Loft { oval: [1]; widths: [0.04]; round: 0.1; top: [-0.25,-0.04, 1.32,-0.04, 1.38,-0.457]
@@ -120,7 +120,7 @@ ModelScene {
         tableAt: "0.3,0,-0.95"; mass: 0.35
         lips: "-0.415,0,-0.09"; capacity: 30; pitch: 0.0318; side: 0.026; room: 1.5
         fittedAt: "-0.515,0,-0.35"
-        Stretch { to: "-0.515,0,-0.66"; letGo: Stretch.Stays }
+        Stretch { to: "-0.515,0,-0.66" }
         closesWhen: !bolt.Leaving
         MagazineBox { material: "parkerised"; wide: 0.135; ribs: [0.28, 0.72]; rib: 0.030; plain: 0.27; back: [-0.405,-0.10, -0.405,-1.15]
             front: [-0.590,-0.10, -0.590,-1.15] }
@@ -149,7 +149,7 @@ ModelScene {
         id: lower
         tableAt: "-0.6,0,-1.0"; mass: 0.3
         fittedAt: "-0.05,0,-0.12"; drawnTo: "-0.05,0,-0.35"
-        leavesWhen: guard.Open && crank.out < 0.02; fitsWhen: guard.Open; closesWhen: !bolt.Leaving
+        freeWhen: guard.Open; leavesWhen: crank.out < 0.02; closesWhen: !bolt.Leaving
         soundHome: "coverOn"
         Loft { material: "parkerised"; oval: [0.4]; widths: [0.13, 0.145, 0.145]; round: 0.03; top: [-0.373,-0.10, 0.265,-0.10]
             bottom: [-0.373,-0.15, -0.33,-0.185, 0.265,-0.185] }
@@ -171,7 +171,7 @@ ModelScene {
             id: crank; material: "parkerised"
             handsTo: lower; handsWhen: !lower.On; blockedWhen: cover.Folded && !bolt.FarBack; blockedFraction: 0.05
             fittedTo: lower; fittedAt: "-0.12,-0.12,-0.14"; allAngles: "0,40,0"; captive: true; sprung: true
-            Stretch { name: "Drawn"; turnsTo: "0,170,0" }
+            Stretch { name: "Drawn"; turnsTo: "0,170,0"; letGo: Stretch.Home }
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
             Pin { x: -0.12; z: -0.14; radius: 0.036; from: -0.15; to: -0.06 }
             // the lever that pushes the bolt back

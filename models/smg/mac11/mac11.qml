@@ -116,7 +116,7 @@ ModelScene {
         tableAt: "0.95,0,-1.12"; mass: 0.12
         lips: "0.155,0,-0.13"; capacity: 32; pitch: 0.0495; side: 0.046; room: 1
         fittedAt: "0.03,0,-0.4"
-        Stretch { to: "0.03,0,-1.48"; letGo: Stretch.Stays }
+        Stretch { to: "0.03,0,-1.48" }
         givesWay: 0.25
         MagazineBox { material: "parkerised"; wide: 0.20; rib: 0.045; ribs: [0.28, 0.72]; out: -0.007; plate: 0.035; back: [0.185,-0.14, 0.185,-1.82]
             front: [-0.12,-0.14, -0.12,-1.82] }
@@ -140,17 +140,17 @@ ModelScene {
         id: pin
         tableAt: "-1.9,0,-0.9"; tableAngles: "0,0,90"; mass: 0.02
         fittedAt: "-0.93,0,-0.10"; drawnTo: "-0.93,0.60,-0.10"; byItself: true
-        leavesWhen: pinLock.Off; fitsWhen: upper.On && pinLock.Off
+        freeWhen: pinLock.Off; fitsWhen: upper.On
         sounds: "pin"
         Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [-0.175,0, -0.175,0.045, 0.165,0.045, 0.175,0.035, 0.175,0] }
     }
 
     SlidingPart { // hooked in at the rear, it is lifted off by its front
         id: upper; material: "parkerised"
-        tableAt: "-0.4,0,1.25"; homeAngles: "0,40,0"; handAngles: "0,40,0"; tableAngles: "-50,90,-90"; mass: 0.3
+        tableAt: "-0.4,0,1.25"; homeAngles: "0,40,0"; tableAngles: "-50,90,-90"; mass: 0.3
         fittedAt: "0.78,0,0.0"; seatRadius: 0.3
-        Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays; fingerWay: "0,0,0.2" }
-        Stretch { to: "0.66,0,0.27"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,52,0"; fingerWay: "0,0,0.2" }
+        Stretch { to: "0.66,0,0.27" }
         leavesWhen: pin.Off && !bolt.fliesBack; fitsWhen: !bolt.Between; givesWay: 0.92 // it springs open
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Block { visible: false; width: 0.34; corners: [-1.05,-0.05, 0.78,0.10] } // on the table it lies on its edges
@@ -215,7 +215,7 @@ ModelScene {
         tableAt: "1.8,0,0.5"; mass: 0.15
         fittedAt: "0.58,0,-0.28"
         Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.OuterEnd; staysWhen: stock.out < 0.975; clicksWhen: true } // let go before it clicks, it stays there
-        Stretch { name: "Leaving"; to: "2.75,0,-0.28"; when: stock.held; staysWhen: stock.out > 0.1 }
+        Stretch { name: "Leaving"; to: "2.75,0,-0.28"; when: stock.held; staysWhen: stock.out > 0.1; letGo: Stretch.Home }
         soundHome: "soundToggle"
         Rod { axis: -0.28; middle: 0.11; bothSides: true; from: 0.74; to: 2.60; radius: 0.025 }
         Pin { x: 2.59; z: -0.28; radius: 0.028; length: 0.26 }
@@ -241,7 +241,7 @@ ModelScene {
         tableAt: "-1.4,0,1.3"; mass: 0.5
         fittedAt: "-1.6,0,0"
         Stretch { name: "Screwing"; to: "-1.95,0,0"; turnsTo: "300,0,0"; byItself: true; time: 0.8 }
-        Stretch { to: "-2.2,0,0"; jumpsTo: 0.12; letGo: Stretch.Stays }
+        Stretch { to: "-2.2,0,0"; jumpsTo: 0.12 }
         thrownOffWhen: bullet.leaves && silencer.Sliding // only put over the muzzle, it goes with the shot
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; profile: [-1.70,0.06, -1.70,0.12, -1.08,0.12, -1.08,0.24, -2.0,0.24, -2.02,0.22, -2.02,0.20, -3.25,0.20, -3.28,0.18, -3.28,0.06] }

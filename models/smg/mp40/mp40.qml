@@ -90,11 +90,11 @@ ModelScene {
         id: receiver
         tableAt: "-0.82,0,0.8"; mass: 1.2
         fittedAt: "0.0,0,0.0"; handAngles: "50,0,0"; givesWay: 0.12; seatRadius: 0.3
-        Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Stays; fingerWay: "-0.08,0,0" }
+        Stretch { name: "Turning"; turnsTo: "50,0,0"; fingerWay: "-0.08,0,0" }
         Stretch { to: "-0.6,0,0"; letGo: Stretch.Onward; time: 0.15 } // the spring behind the bolt pushes it
         Stretch { name: "Lifting"; to: "-0.8,0,0.5"; letGo: Stretch.Onward; time: 0.15 } // clear of the frame
-        leavesWhen: latch.Open && trigger.pulled > 0.6; pushedOutWhen: latch.Open && trigger.pulled > 0.6
-        fitsWhen: latch.Open && !bolt.Between; closesWhen: latch.Open // the frame is behind a bolt that is half out
+        freeWhen: latch.Open; leavesWhen: trigger.pulled > 0.6; pushedOutWhen: latch.Open && trigger.pulled > 0.6
+        fitsWhen: !bolt.Between; closesWhen: latch.Open // the frame is behind a bolt that is half out
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: tube
@@ -155,7 +155,7 @@ ModelScene {
         tableAt: "-0.85,0,-1.0"; mass: 0.25
         lips: "-0.43,0,-0.08"; capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
         fittedAt: "-0.52,0,-0.38"
-        Stretch { to: "-0.52,0,-0.75"; letGo: Stretch.Stays }
+        Stretch { to: "-0.52,0,-0.75" }
         fitsWhen: receiver.On
         MagazineBox { wide: 0.125; ribs: [0.27, 0.66]; rib: 0.038; out: 0.0035; plain: 0.27; plate: 0.018; bevel: 0.003; back: [-0.420,-0.10, -0.420,-1.27]
             front: [-0.600,-0.10, -0.600,-1.27] }

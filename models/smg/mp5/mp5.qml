@@ -69,7 +69,7 @@ ModelScene {
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: chargeTube
-            fittedAt: "-1.28,0.0,0.085"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.82,0.0,0.085"; time: 0.1 }
+            fittedAt: "-1.28,0.0,0.085"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.82,0.0,0.085"; time: 0.1; letGo: Stretch.Home }
             Node { id: hook; position: "-0.33,0,0.085" }
             Rod { material: "steel"; axis: 0.085; from: -1.30; to: -0.802; radius: 0.030 } // pushes the bolt's tube back
             HandleNotch {
@@ -97,8 +97,8 @@ ModelScene {
         tableAt: "-2.0,0,-0.7"; mass: 0.17
         lips: "-0.34,0,-0.075"; capacity: 30; pitch: 0.029; side: 0.021; bend: 0.8; straight: 12; room: 1.5
         fittedAt: "-0.45,0,-0.25"; seatRadius: 0.25
-        Stretch { name: "Rocking"; to: "-0.45,0,-0.29"; letGo: Stretch.Stays }
-        Stretch { to: "-0.435,0,-0.52"; letGo: Stretch.Stays }
+        Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
+        Stretch { to: "-0.435,0,-0.52" }
         MagazineBox { material: "nitrided"; wide: 0.12; ribs: [0.3, 0.68]; plate: 0; back: [-0.330,-0.09, -0.330,-0.41, -0.345,-0.72, -0.424,-1.032]
             front: [-0.498,-0.09, -0.498,-0.41, -0.508,-0.67, -0.583,-0.982] }
         FloorPlate { material: "nitrided"; front: "-0.583,-0.981"; back: "-0.424,-1.031"; wide: 0.12 }
@@ -109,8 +109,8 @@ ModelScene {
         PinBore { of: pin3; wall: 0.094 }
         tableAt: "-1.0,0,-0.55"; allAngles: "0,40,0"; mass: 0.12
         fittedAt: "-0.74,0,-0.02"; seatRadius: 0.25
-        Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,-0.08"; letGo: Stretch.Stays }
-        Stretch { to: "-0.74,0,-0.14"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,-0.08" }
+        Stretch { to: "-0.74,0,-0.14" }
         freeWhen: guardHole.Empty
         // the broad one, which shields the hand from the barrel
         Loft { oval: [0.3, 0.35]; widest: 0.4; widths: [0.165, 0.20, 0.218, 0.22, 0.21]; round: 0.06; bevel: 0.008; top: [-1.31,0.045, -0.603,0.052]
@@ -150,7 +150,7 @@ ModelScene {
             handsTo: buttStockRoot; handsWhen: stockHole.Empty || !buttStockRoot.On
             fittedTo: buttStockRoot
             fittedAt: "1.30,0,0.0"
-            Stretch { name: "In"; to: "0.50,0,0.0"; letGo: Stretch.Stays; clicksWhen: true }
+            Stretch { name: "In"; to: "0.50,0,0.0"; clicksWhen: true }
             latches: stockLever
             soundHome: "soundToggle"
             Block { width: 0.022; middle: 0.088; bothSides: true; bevel: 0.006; round: 0.004; corners: [0.60,-0.009, 1.72,0.043] }
@@ -174,7 +174,7 @@ ModelScene {
         tableAt: "-0.4,0,-0.7"; tableAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.17,0,-0.125"; homeAngles: "0,40,0"; handAngles: "0,65,0"
         Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.2" }
-        Stretch { to: "-0.17,0,-0.345"; when: gripHole.Empty; letGo: Stretch.Stays }
+        Stretch { to: "-0.17,0,-0.345"; when: gripHole.Empty }
         leavesWhen: !buttStockRoot.On; closesWhen: !buttStockRoot.On
         pushedHomeWhen: grip.Sliding && gripHole.Filled // the pin draws it up
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
@@ -253,7 +253,7 @@ ModelScene {
         led: [0,0, 0.05,1]
         fittedTo: bolt
         tableAt: "0.95,0,-0.4"; tableAngles: "0,270,0"; mass: 0.08
-        fittedAt: "-0.42,0,0.0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.42,0,0.0"; homeAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.64,0,0.0"; jumpsTo: 0.1; letGo: Stretch.Onward; staysWhen: boltHead.out > 0.2 } // the firing pin's spring pushes it, but not off
@@ -273,7 +273,7 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !bolt.Closed; led: [0,0.0273, 0.04,0] } // by the hammer's face
         fittedTo: bolt
         tableAt: "1.0,-0.07,-0.65"; tableAngles: "0,270,0"; mass: 0.01
-        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; homeAngles: "0,270,0"
         lockedWhen: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
         pushedHomeWhen: boltHead.held // it makes room for that
         Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
@@ -284,7 +284,7 @@ ModelScene {
         id: lockingPiece
         fittedTo: bolt
         tableAt: "1.25,0,-0.4"; tableAngles: "0,270,0"; mass: 0.03
-        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.54,0,0.0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.54,0,0.0"; homeAngles: "0,270,0"
         lockedWhen: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off)
         fitsWhen: bolt.Off && boltHead.Off && striker.Off
         pushedHomeWhen: boltHead.held || striker.held
@@ -302,7 +302,7 @@ ModelScene {
         tableAt: "1.25,0,0.34"; mass: 0.05; soundHome: "springIn"; soundOut: "springOut"
         fittedAt: "0.46,0,0.085"
         Stretch { to: "1.0,0,0.085"; letGo: Stretch.Onward; staysWhen: !squeezed; time: 0.3 } // behind a drawn bolt it creeps out
-        leavesWhen: buttStockRoot.Off; fitsWhen: bolt.On && buttStockRoot.Off
+        freeWhen: buttStockRoot.Off; fitsWhen: bolt.On
         pushedOutWhen: buttStockRoot.Off && springEnd.moved > 0.2 && (chargeTube.held || notch.Notched); pushedHomeWhen: !buttStockRoot.Off // only the stock keeps it pressed
         thrownOffWhen: bolt.hitsRear && !buttStockRoot.On // with the bolt
         Lathe { axis: 0.085; profile: [-0.15,0, -0.15,0.008, 0.47,0.008, 0.47,0.035, 0.50,0.035, 0.50,0] }

@@ -144,7 +144,7 @@ ModelScene {
         tableAt: "1.25,0,-0.8"; seatRadius: 0.25; mass: 0.15
         lips: "0.135,0,-0.07"; capacity: 40; pitch: 0.021; side: 0.018; lean: 8; room: 1
         fittedAt: "0.12,0,-0.35"
-        Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
+        Stretch { to: "0.20,0,-0.90" }
         MagazineBox { wide: 0.115; ribs: [0.2, 0.5, 0.8]; plate: 0; back: [0.17,-0.09, 0.30,-0.96]; front: [-0.055,-0.09, 0.075,-0.96] }
         // its floor
         Extrusion { material: "polymer"; width: 0.134; bevel: 0.010; round: 0.010
@@ -183,7 +183,7 @@ ModelScene {
         Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.OuterEnd; staysWhen: stock.out < 0.975; clicksWhen: !backPlate.Off } // let go before it clicks, it stays there
         Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.held; letGo: Stretch.Nearer; clicksWhen: !backPlate.Off }
         Stretch { name: "Long"; to: "2.05,0,0.0"; when: stock.held; letGo: Stretch.Nearer; clicksWhen: !backPlate.Off }
-        Stretch { name: "Leaving"; to: "2.10,0,0.0"; when: stock.held; letGo: Stretch.Stays }
+        Stretch { name: "Leaving"; to: "2.10,0,0.0"; when: stock.held }
         latches: stockLock
         handsTo: backPlate; handsWhen: unpinned && !backPlate.Off && !stock.Off && !stock.Leaving
         PinHole { id: store1; position: "0.93,0,-0.20"; fitsWhen: gun.firing && !stock.Off } // its pins wait here
@@ -208,8 +208,8 @@ ModelScene {
         fittedTo: backPlate
         tableAt: "2.45,-0.05,-0.05"; tableAngles: "270,0,0"; mass: 0.05
         fittedAt: "0.80,0,0.14"
-        Stretch { name: "Drawn"; to: "1.16,0,0.14"; staysWhen: slide.caught || slide.Off; clicksWhen: slide.On && backPlate.Off }
-        Stretch { name: "Slipping"; to: "1.62,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
+        Stretch { name: "Drawn"; to: "1.16,0,0.14"; staysWhen: slide.caught || slide.Off; clicksWhen: slide.On && backPlate.Off; letGo: Stretch.Home }
+        Stretch { name: "Slipping"; to: "1.62,0,0.14"; when: slide.Off && backPlate.Off }
         // it is hooked into the carrier
         handsTo: backPlate; handsWhen: unpinned && slide.On && (charger.On || charger.Drawn)
         lockedWhen: slide.fliesBack; fitsWhen: backPlate.Off; pushedHomeWhen: slide.On && !slide.caught // by the carrier that it hooks into
@@ -255,9 +255,9 @@ ModelScene {
         led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
         fittedTo: slide
         tableAt: "-1.2,0,0.85"; tableAngles: "0,0,0"; mass: 0.06
-        fittedAt: "-0.05,0,0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
-        Stretch { name: "Unlocked"; to: "-0.065,0,0" }
-        Stretch { to: "-0.31,0,0"; letGo: Stretch.Stays }
+        fittedAt: "-0.05,0,0"; homeAngles: "0,270,0"
+        Stretch { name: "Unlocked"; to: "-0.065,0,0"; letGo: Stretch.Home }
+        Stretch { to: "-0.31,0,0" }
         lockedWhen: !bolt.Off && (!slide.Off || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
         Lathe { profile: [-0.13,0.008, -0.13,0.036, -0.06,0.036, -0.06,0.028, 0.10,0.028, 0.10,0.01] }
         Lathe { flutes: 6; depth: 0.012; profile: [-0.125,0.03, -0.125,0.048, -0.085,0.048, -0.085,0.03] }
@@ -270,7 +270,7 @@ ModelScene {
         required property real z
         property real r: 0.012
         fittedTo: slide; tableAngles: "0,0,90"; mass: 0.01; sounds: "pin"
-        fittedAt: Qt.vector3d(x, 0, z); homeAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: Qt.vector3d(x, 0, z); homeAngles: "0,270,0"
         Stretch { to: Qt.vector3d(across.x, 0.25, across.z); byItself: true }
         Pin { x: across.x; z: across.z; radius: across.r; from: -0.062; to: 0.066 }
         TouchBox { position: Qt.vector3d(across.x, 0.06, across.z); size: "0.07,0.06,0.07" }
@@ -286,7 +286,7 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0375, 0.04,0] } // by the hammer's face
         fittedTo: slide
         tableAt: "0.3,-0.08,0.85"; mass: 0.01
-        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; pushedHomeWhen: slidePin.held; homeAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; pushedHomeWhen: slidePin.held; homeAngles: "0,270,0"
         lockedWhen: !striker.Off && (!slide.Off || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"
         Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
@@ -314,7 +314,7 @@ ModelScene {
         id: gasPiston; lockedWhen: gasPiston.On && !(gasPlug.Off && cap.Off)
         tableAt: "-1.0,-0.08,-1.0"; seatRadius: 0.25; mass: 0.03
         fittedAt: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
-        Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Stays }
+        Stretch { to: "-1.03,0,0.09" }
         Stretch { name: "Slipping"; to: "-1.22,0,0.09"; letGo: Stretch.Onward } // clear of the receiver
         freeWhen: gasPlug.Off && cap.Off; pushedHomeWhen: !gasPlug.Off || !cap.Off
         thrownOffWhen: bullet.leaves && ((gasPiston.Sliding && gasPiston.out > 0.33) || gasPiston.Slipping)
@@ -327,7 +327,7 @@ ModelScene {
         fittedAt: "-0.78,0,0.09"; handAngles: "270,0,0"
         Stretch { name: "Turned"; to: "-0.80,0,0.09"; turnsTo: "270,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.15,0,0.09"; jumpsTo: 0.12; letGo: Stretch.Onward }
-        leavesWhen: cap.Off; fitsWhen: cap.Off && !gasPiston.Slipping
+        freeWhen: cap.Off; fitsWhen: !gasPiston.Slipping
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "steel"; axis: 0.09; profile: [-0.70,0, -0.70,0.022, -0.84,0.022, -0.845,0.03, -0.90,0.03, -0.905,0.024, -0.905,0] }
         TouchBox { position: "-0.91,0,0.09"; size: "0.12,0.2,0.09" }

@@ -119,7 +119,7 @@ ModelScene {
         tableAt: "-0.95,0,-1.08"; mass: 0.15
         lips: "0.12,0,-0.075"; capacity: 30; pitch: 0.029; side: 0.020; lean: 8; room: 1
         fittedAt: "0.10,0,-0.35"
-        Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
+        Stretch { to: "0.18,0,-0.90" }
         sounds: "polymerMagazine"
         // its rounds can be counted
         Extrusion { material: "smoked"; width: 0.004; middle: 0.060; bothSides: true; bevel: 0.001
@@ -163,9 +163,9 @@ ModelScene {
         fittedTo: cover
         tableAt: "1.3,0,0.75"; mass: 0.05
         fittedAt: "0.70,0,0.08"
-        Stretch { name: "Drawn"; to: "1.02,0,0.08"; letGo: Stretch.Stays }
+        Stretch { name: "Drawn"; to: "1.02,0,0.08" }
         // its rail tips down out of the cover
-        Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: unsprung; letGo: Stretch.Stays }
+        Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: unsprung }
         leavesWhen: unsprung || cover.On
         fitsWhen: unsprung && cover.Off; pushedHomeWhen: recoil.Off && (recoil.held || guide.held) // it makes room for them
         soundOut: "soundOut1"
@@ -204,9 +204,9 @@ ModelScene {
         fittedTo: cover
         tableAt: "1.0,0,-0.6"; mass: 0.05
         fittedAt: "0.5,0,0.0"; givesWay: 1
-        Stretch { name: "Pressed"; to: "0.46,0,0" } // off its seat at the rear
+        Stretch { name: "Pressed"; to: "0.46,0,0"; letGo: Stretch.Home } // off its seat at the rear
         Stretch { to: "0.46,0,-0.32"; turnsTo: "0,15,0"; letGo: Stretch.Onward }
-        leavesWhen: guide.Off && cover.Off; fitsWhen: guide.Off && cover.Off && !charger.Between
+        freeWhen: guide.Off && cover.Off; fitsWhen: !charger.Between
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.26,0, 0.26,0.010, 0.64,0.010, 0.64,0.03, 0.66,0.03, 0.66,0] }
         DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: recoil.On && !bolt.Off; at: "0.17,0,0"; slidesFrom: "0.12,0,0"; slidesTo: "0.51,0,0" }
@@ -217,11 +217,11 @@ ModelScene {
         id: guide
         fittedTo: cover
         tableAt: "-1.35,0,0.85"; mass: 0.06
-        fittedAt: "-0.45,0,0.05"; givesWay: 1; homeAngles: "0,0,0"; handAngles: "0,0,0"
-        Stretch { name: "Forward"; to: "-0.49,0,0.05" }
+        fittedAt: "-0.45,0,0.05"; givesWay: 1
+        Stretch { name: "Forward"; to: "-0.49,0,0.05"; letGo: Stretch.Home }
         Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Onward; staysWhen: recoil.Off }
         Stretch { to: "-0.49,0,-0.24"; letGo: Stretch.Onward; staysWhen: recoil.Off }
-        leavesWhen: cover.Off && bolt.Leaving; fitsWhen: cover.Off && barrel.On && bolt.Leaving
+        freeWhen: cover.Off && bolt.Leaving; fitsWhen: barrel.On
         pushedHomeWhen: recoil.On && guide.Open && guide.out < 0.5 // by the spring, which beyond that presses it out
         soundUnlock: "soundUnlock"
         // a channel, open where the barrel's lugs turn
@@ -237,7 +237,7 @@ ModelScene {
         fittedTo: cover
         tableAt: "-1.35,0,0.1"; tableAngles: "0,0,90"; mass: 0.01
         fittedAt: "-0.32,0,-0.07"; Stretch { to: "-0.32,0.28,-0.07"; byItself: true }
-        leavesWhen: boltOut; fitsWhen: barrel.On && boltOut; sounds: "pin"
+        freeWhen: boltOut; fitsWhen: barrel.On; sounds: "pin"
         Pin { material: "anodised"; x: -0.32; z: -0.07; profile: [-0.070,0, -0.070,0.015, 0.062,0.015, 0.064,0.022, 0.072,0.022, 0.072,0] }
         latches: pinLatch
         // a spring catch beside its head
@@ -249,7 +249,7 @@ ModelScene {
         tableAt: "-1.5,0,-0.3"; mass: 0.2
         fittedAt: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"
         // out of the pin's way
-        leavesWhen: boltOut && lockingPin.Off && silencer.Off; fitsWhen: boltOut && lockingPin.Off
+        freeWhen: boltOut && lockingPin.Off; leavesWhen: silencer.Off
         pushedHomeWhen: lockingPin.held
         DrivenRod { // out of its lugs, as the bolt starts
             id: turning; by: bolt.back; led: [0,0, 0.12,1]; at: "-0.45,0,0"; homeAngles: "0,0,0"; endAngles: "45,0,0"
@@ -267,7 +267,7 @@ ModelScene {
         from: -0.72; to: -1.64; radius: 0.09
         fittedTo: barrel; fitsWhen: barrel.On; thrownOffWhen: bullet.leaves && silencer.Sliding
         tableAt: "-1.1,0,1.3"
-        Stretch { to: "-1.1,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.1,0,0" }
     }
     RedDotSight {
         id: optics

@@ -96,7 +96,7 @@ ModelScene {
         id: receiver; material: "nitrided"
         tableAt: "-0.4,0,1.2"; mass: 0.6
         fittedAt: "-0.3,0,0.1"; seatRadius: 0.6
-        Stretch { to: "-0.85,0,0.22"; letGo: Stretch.Stays }
+        Stretch { to: "-0.85,0,0.22" }
         pushedOutWhen: receiverLock.pressed; leavesWhen: receiverLock.pressed; fitsWhen: buttPlate.On && bolt.On
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
@@ -141,7 +141,7 @@ ModelScene {
         CockingHandle {
             id: handle; sprung: true
             lockedWhen: !receiver.On
-            fittedTo: receiver; fittedAt: "-0.45,0.10,0.03"; captive: true; Stretch { name: "Drawn"; to: "-0.03,0.10,0.03"; time: 0.1 }
+            fittedTo: receiver; fittedAt: "-0.45,0.10,0.03"; captive: true; Stretch { name: "Drawn"; to: "-0.03,0.10,0.03"; time: 0.1; letGo: Stretch.Home }
             Node { id: hook; position: "0.55,0,0.0" }
             // a tab for either hand
             Extrusion { material: "polymer"; width: 0.065; middle: 0.15; bothSides: true; bevel: 0.01; round: 0.015
@@ -152,9 +152,9 @@ ModelScene {
     Magazine { // its rear lifted, it slides off to the rear
         id: magazine; material: "smoked"
         tableAt: "0.9,0.05,1.0"; seatRadius: 0.25; mass: 0.3
-        fittedAt: "-0.68,0,0.17"; homeAngles: "0,40,0"; handAngles: "0,40,0"; tableAngles: "50,90,90"
-        Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
+        fittedAt: "-0.68,0,0.17"; homeAngles: "0,40,0"; tableAngles: "50,90,90"
+        Stretch { name: "Tilting"; turnsTo: "0,36.5,0" }
+        Stretch { to: "0.10,0,0.17" } // from under the sight
         freeWhen: receiver.On
         givesWay: 0.6; latches: magazineCatch; sounds: "polymerMagazine"
         Extrusion { width: 0.184; bevel: 0.008; round: 0.02; outline: [-0.70,0.112, -0.70,0.226, 0.72,0.226, 0.72,0.112]
@@ -234,7 +234,7 @@ ModelScene {
         id: buttPlate; material: "rubber"
         tableAt: "1.5,0,-1.05"; tableAngles: "0,0,90"; handAngles: "0,0,90"; mass: 0.12
         fittedAt: "1.45,0,-0.15"
-        Stretch { to: "1.45,0,-0.79"; letGo: Stretch.Stays; returnsWhen: !triggerGroup.Sliding }
+        Stretch { to: "1.45,0,-0.79"; returnsWhen: !triggerGroup.Sliding }
         leavesWhen: bolt.Off
         // its rounded back
         Loft { oval: [0.45, 0.5]; widths: [0.252, 0.24, 0.20]; bevel: 0.025; round: 0.1; top: [1.405,0.19, 1.440,0.168, 1.466,0.110, 1.478,0.02]

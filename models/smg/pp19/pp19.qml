@@ -91,7 +91,7 @@ KalashnikovAction {
         id: handguard; material: "polymer"
         tableAt: "1.9,-0.067,1.2"; mass: 0.1
         fittedAt: "-0.70,0,0.10"
-        Stretch { name: "Forward"; to: "-0.71,0,0.12"; time: 0.05 }
+        Stretch { name: "Forward"; to: "-0.71,0,0.12"; time: 0.05; letGo: Stretch.Home }
         Stretch { to: "-0.70,0,0.42"; turnsTo: "0,-6,0"; letGo: Stretch.Nearer } // its cheeks clear the sight last
         latches: [handguardLock]
         Milled { // from the receiver on: its rear end lies around the sight's block

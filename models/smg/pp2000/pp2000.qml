@@ -102,8 +102,8 @@ ModelScene {
         id: receiver; material: "nitrided"
         tableAt: "-0.86,0,0.70"; tableAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.86,0,0.09"; seatRadius: 0.3; homeAngles: "0,40,0"; handAngles: "0,30,0"
-        Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,0.27"; letGo: Stretch.Stays }
-        Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,0.27" }
+        Stretch { to: "-0.98,0,0.30" }
         lockedWhen: receiver.On && !receiver.held; fitsWhen: slide.Off || slide.Closed
         soundHome: "coverOn"
         Node {
@@ -164,7 +164,7 @@ ModelScene {
     SpringPart {
         id: recoil; material: "steel"
         tableAt: "1.2,0,1.08"; mass: 0.05
-        fittedAt: "0.50,0,0.06"; drawnTo: "0.50,0,0.28"; letGo: Stretch.Stays
+        fittedAt: "0.50,0,0.06"; drawnTo: "0.50,0,0.28"
         freeWhen: slide.Off; leavesWhen: receiver.Off; pushedHomeWhen: !slide.Off || !receiver.Off
         covers: true; lockedWhen: recoil.On && !receiver.Off; handsTo: slide; handsWhen: !slide.Off
         Rod { axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }
@@ -179,7 +179,7 @@ ModelScene {
         readonly property real leans: -0.15 * (ends + 0.09)
         readonly property RoundStack rounds: column // for the feed, which may only follow what tells of its changes
         fittedAt: "0.16,0,-0.35"
-        Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
+        Stretch { to: "0.235,0,-0.85" }
         givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"; pushedOutWhen: clip.elsewhere && stockLock.pressed
         Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025
             outline: [0.005,-0.09, 0.005 + clip.leans,clip.ends, 0.21 + clip.leans,clip.ends, 0.21,-0.09] }
@@ -195,7 +195,7 @@ ModelScene {
             coil: Component { MagazineCoil { from: 0.04; to: -0.10 } }
         }
     }
-    component ButtSeat: OtherSeat { fittedAt: "0.92,0,0.0"; homeAngles: "0,290,0"; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }
+    component ButtSeat: OtherSeat { fittedAt: "0.92,0,0.0"; homeAngles: "0,290,0"; Stretch { to: "1.25,0,-0.02" } }
     Clip {
         id: magazine
         tableAt: "1.1,0,-0.35"; mass: 0.12

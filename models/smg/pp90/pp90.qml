@@ -38,7 +38,7 @@ ModelScene {
 
         component Sight: SlidingPart { // a leaf that folds down, and stays where it is let go
             onlyForFiring: true; captive: true; homeAngles: "0,130,0"; givesWay: 0.07
-            Stretch { name: "Folded"; turnsTo: "0,40,0"; fingerWay: "-0.05,0,-0.05"; letGo: Stretch.Stays; clicksWhen: true }
+            Stretch { name: "Folded"; turnsTo: "0,40,0"; fingerWay: "-0.05,0,-0.05"; clicksWhen: true }
             sounds: "latchLight"
         }
         Sight {
@@ -136,7 +136,7 @@ ModelScene {
         tableAt: "-0.55,0,-0.95"; mass: 0.12
         lips: "0.11,0,-0.075"; capacity: 30; pitch: 0.026; side: 0.021; lean: 2; room: 1.5
         fittedAt: "0.06,0,-0.2"
-        Stretch { to: "0.087,0,-0.79"; letGo: Stretch.Stays }
+        Stretch { to: "0.087,0,-0.79" }
         leavesWhen: !stock.Closed; fitsWhen: stock.Opened; handsTo: stock; handsWhen: stock.Half && !magazine.Off // half folded, the butt is moved by it, too
         MagazineBox { material: "nitrided"; wide: 0.11; ribs: [0.2, 0.5, 0.8]; rib: 0.025; plate: 0; back: [0.135,-0.09, 0.16,-0.895]
             front: [-0.035,-0.09, -0.01,-0.895] }

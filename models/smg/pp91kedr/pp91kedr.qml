@@ -81,7 +81,7 @@ ModelScene {
             id: selectorPiece
             tableAt: "-1.9,0,0.1"; mass: 0.02
             fittedAt: "1.12,0.16,-0.02"; drawnTo: "1.12,0.55,-0.02"; byItself: true; seatRadius: 0.4
-            lockedWhen: !selectorPiece.Off && !selector.Out; leavesWhen: cover.Off; fitsWhen: cover.Off && triggerAssembly.On
+            lockedWhen: !selectorPiece.Off && !selector.Out; freeWhen: cover.Off; fitsWhen: triggerAssembly.On
             Pin { material: "blued"; x: 1.12; z: -0.02; radius: 0.05; from: 0.0; to: 0.17 }
             Toggle {
                 id: selector
@@ -101,8 +101,8 @@ ModelScene {
             id: triggerAssembly; material: "steel"
             tableAt: "3.5,0,1.1"; allAngles: "0,40,0"; mass: 0.1
             fittedAt: "1.45,0,-0.20"; seatRadius: 0.3
-            Stretch { name: "Tilting"; turnsTo: "0,48,0"; letGo: Stretch.Stays }
-            Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
+            Stretch { name: "Tilting"; turnsTo: "0,48,0" }
+            Stretch { to: "1.25,0,0.35" }
             pushedHomeWhen: triggerAssembly.Tilting && !(bolt.Off && cover.Off) // left tilted, it would stand in their way
             freeWhen: selectorPiece.Off && bolt.Off && opened; soundFallDown: "fallSteel"
             Extrusion { width: 0.02; middle: 0.09; bothSides: true; round: 0.03
@@ -180,12 +180,12 @@ ModelScene {
 
     SlidingPart { // its rear lifts once the latch there has been pressed in
         id: cover; material: "nitrided"
-        tableAt: "-1.9,0,1.2"; homeAngles: "0,40,0"; handAngles: "0,40,0"; tableAngles: "-50,90,-90"; mass: 0.1
+        tableAt: "-1.9,0,1.2"; homeAngles: "0,40,0"; tableAngles: "-50,90,-90"; mass: 0.1
         fittedAt: "-0.82,0,0.10"; seatRadius: 0.3
-        Stretch { name: "Tilting"; turnsTo: "0,25,0"; fingerWay: "0,0,0.62" }
-        Stretch { to: "-0.65,0,0.60" }
+        Stretch { name: "Tilting"; turnsTo: "0,25,0"; fingerWay: "0,0,0.62"; letGo: Stretch.Home }
+        Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Home }
         lockedWhen: cover.On && !cover.held
-        leavesWhen: stock.Open && !bolt.fliesBack; fitsWhen: stock.Open && !triggerAssembly.Sliding && !recoil.Between
+        freeWhen: stock.Open; leavesWhen: !bolt.fliesBack; fitsWhen: !triggerAssembly.Sliding && !recoil.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Sheet { from: -0.84; to: -0.13; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
         Block { visible: false; width: 0.34; corners: [-0.84,0.03, 1.53,0.12] } // on the table it lies on its edges
@@ -216,7 +216,7 @@ ModelScene {
         tableAt: "2.6,0,-1.2"; mass: 0.12
         lips: "0.18,0,-0.115"; capacity: 30; pitch: 0.052; side: 0.042; bend: 0.49; room: 1.5
         fittedAt: "0.12,0,-0.55"; seatRadius: 0.35
-        Stretch { to: "0.07,0,-1.05"; letGo: Stretch.Stays }
+        Stretch { to: "0.07,0,-1.05" }
         MagazineBox { material: "nitrided"; wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045
             back: [0.240,-0.120, 0.205,-0.511, 0.171,-0.835, 0.126,-1.157, 0.068,-1.487, -0.002,-1.815]
             front: [-0.060,-0.120, -0.091,-0.486, -0.124,-0.799, -0.167,-1.111, -0.224,-1.430, -0.291,-1.748] }

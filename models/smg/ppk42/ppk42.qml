@@ -198,7 +198,7 @@ ModelScene {
         tableAt: "1.9,0,-0.75"; mass: 0.2
         lips: "-0.315,0,-0.055"; capacity: 30; pitch: 0.0249; side: 0.0235; bend: 0.65
         fittedAt: "-0.41,0,-0.30"
-        Stretch { to: "-0.41,0,-0.60"; letGo: Stretch.Stays }
+        Stretch { to: "-0.41,0,-0.60" }
         givesWay: 0.35; latches: magazineLock
         MagazineBox { wide: 0.115; ribs: [0.27, 0.73]; rib: 0.040; out: 0.0045; plate: 0; back: [-0.303,-0.062, -0.323,-0.349, -0.381,-0.631, -0.475,-0.904]
             front: [-0.503,-0.061, -0.522,-0.322, -0.574,-0.579, -0.654,-0.826] }
@@ -210,7 +210,7 @@ ModelScene {
         tableAt: "1.95,0,0.65"; mass: 0.05
         fittedAt: "-1.30,0,-0.078"; handAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.27,0,-0.078"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
-        Stretch { to: "-1.92,0,-0.078"; jumpsTo: 0.12; letGo: Stretch.Stays }
+        Stretch { to: "-1.92,0,-0.078"; jumpsTo: 0.12 }
         Lathe { material: "blued"; axis: -0.078; profile: [-1.62,0, -1.62,0.012, -1.60,0.018, -1.55,0.018, -1.54,0.011, -0.80,0.011, -0.80,0] }
         Pin { material: "engraved"; x: -1.578; z: -0.078; radius: 0.008; length: 0.038 }
         DrivenRod { id: ramrod2; by: ramrod.Off && !ramrod.held; at: "-0.8,0,-0.078"; slidesBy: "0.55,0,0"; from: -1.40; to: -0.802 }
@@ -220,7 +220,7 @@ ModelScene {
 
     HeavyCarrier {
         id: bolt; material: "steel"
-        tableAt: "-0.9,0,-1.1"; homeAngles: "0,90,0"; handAngles: "0,90,0"; tableAngles: "0,90,-90"; mass: 0.4
+        tableAt: "-0.9,0,-1.1"; homeAngles: "0,90,0"; tableAngles: "0,90,-90"; mass: 0.4
         stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprungWhen: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
@@ -252,7 +252,7 @@ ModelScene {
         id: boltTube
         tableAt: "-1.1,0,-0.6"; mass: 0.15
         fittedAt: "0.42,0,0"
-        Stretch { name: "Turned"; to: "0.50,0,-0.02"; letGo: Stretch.Stays }
+        Stretch { name: "Turned"; to: "0.50,0,-0.02" }
         Stretch { to: "0.95,0,-0.36"; letGo: Stretch.Onward; staysWhen: boltTube.out < 0.3 } // let go further out, it comes off
         freeWhen: bolt.Off; pushedHomeWhen: !lower.Open // by the closing housing
         covers: true; lockedWhen: boltTube.On && !bolt.Off && !lower.Open; handsTo: bolt; handsWhen: !bolt.Off

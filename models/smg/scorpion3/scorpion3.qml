@@ -64,7 +64,7 @@ ModelScene {
         CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
             id: charger
             blockedWhen: selector.Safe && lower.On && hammer.Fallen; blockedFraction: 0.15
-            fittedAt: "-0.98,0.10,0.105"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.52,0.10,0.105"; time: 0.1 }
+            fittedAt: "-0.98,0.10,0.105"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.52,0.10,0.105"; time: 0.1; letGo: Stretch.Home }
             Node { id: hook; position: "-0.33,0,0.08" }
             HandleNotch {
                 id: notch; material: "polymer"; handle: charger
@@ -100,7 +100,7 @@ ModelScene {
             fittedAt: "1.5,0,0"
             Stretch { name: "Middle"; to: "1.60,0,0"; letGo: Stretch.Nearer }
             Stretch { name: "Long"; to: "1.70,0,0"; when: stockButt.held; letGo: Stretch.Nearer }
-            Stretch { name: "Leaving"; to: "1.95,0,0"; when: stockButt.held; staysWhen: stockButt.out > 0.12 }
+            Stretch { name: "Leaving"; to: "1.95,0,0"; when: stockButt.held; staysWhen: stockButt.out > 0.12; letGo: Stretch.Home }
             latches: buttLatch
             soundHome: "soundToggle"; soundFallDown: "fallPolymer"
             Milled { // a fin, open in its middle
@@ -130,7 +130,7 @@ ModelScene {
         tableAt: "1.0,0,-1.0"; mass: 0.15
         lips: "-0.325,0,-0.075"; capacity: 30; pitch: 0.03; side: 0.020; bend: 0.51; room: 1.5
         fittedAt: "-0.40,0,-0.3"
-        Stretch { to: "-0.39,0,-0.62"; letGo: Stretch.Stays }
+        Stretch { to: "-0.39,0,-0.62" }
         sounds: "polymerMagazine"
         ClearBox { wide: 0.125; back: [-0.306,-0.09, -0.311,-0.30, -0.375,-0.75, -0.446,-1.07]
             front: [-0.484,-0.09, -0.490,-0.30, -0.553,-0.74, -0.618,-1.005] }
@@ -155,11 +155,11 @@ ModelScene {
         id: lower; material: "polymer"
         tableAt: "-0.24,0,-0.9"; tableAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.24,0,-0.12"; homeAngles: "0,40,0"; handAngles: "0,75,0"; seatRadius: 0.35
-        Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
+        Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05; letGo: Stretch.Home } // so far as the bolt in front lets it
         Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.FarBack; returnsWhen: notch.Notched || bolt.Off || bolt.FarBack
-            letGo: Stretch.Stays; fingerWay: "0,0,-0.12" }
-        Stretch { to: "-0.24,0,-0.38"; letGo: Stretch.Stays }
-        leavesWhen: pin.Out; fitsWhen: pin.Out && !bolt.Between
+            fingerWay: "0,0,-0.12" }
+        Stretch { to: "-0.24,0,-0.38" }
+        freeWhen: pin.Out; fitsWhen: !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Moulded { // housing, guard and grip in one: raked, with a hump under the web of the hand and a swell in its palm
             hollow: -0.20; round: 0.014; holes: [-0.130,-0.232, -0.125,-0.265, -0.050,-0.385, -0.02,-0.397, 0.29,-0.394, 0.335,-0.375, 0.322,-0.30, 0.298,-0.232]

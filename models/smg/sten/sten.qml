@@ -67,7 +67,7 @@ ModelScene {
         tableAt: "-1.45,0,-0.64"; tableAngles: "270,0,0"; mass: 0.25
         fittedTo: housing
         fittedAt: "-0.56,0.40,0"; handAngles: "270,0,0"
-        Stretch { to: "-0.56,0.72,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.56,0.72,0" }
         freeWhen: housing.openFraction < 0.03
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 1.01; middle: 0.745; bevel: 0.004; round: 0.016; corners: [-0.675,-0.06, -0.49,0.06] }
@@ -176,7 +176,7 @@ ModelScene {
     // Three stocks hook on the same cap: the skeleton comes with the gun, the others lie beside it when firing.
     component Stock: SlidingPart {
         fittedAt: "0.66,0,0"
-        Stretch { to: "0.66,0,-0.28"; letGo: Stretch.Stays }
+        Stretch { to: "0.66,0,-0.28" }
         covers: true; latches: capBoss
         Block { material: "parkerised"; width: 0.14; bevel: 0.003; round: 0.03; corners: [0.64,-0.20, 0.662,0.07] }
     }
@@ -235,7 +235,7 @@ ModelScene {
         tableAt: "-1.1,0,0.6"; mass: 0.25
         fittedAt: "-1.05,0,0"
         Stretch { name: "Turning"; to: "-1.12,0,0"; turnsTo: "340,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-1.85,0,0"; jumpsTo: 0.12; letGo: Stretch.Stays }
+        Stretch { to: "-1.85,0,0"; jumpsTo: 0.12 }
         fitsWhen: !barrel.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; checkered: true; profile: [-0.802,0.078, -0.802,0.108, -0.92,0.108, -0.92,0.09] }

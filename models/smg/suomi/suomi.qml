@@ -83,7 +83,7 @@ ModelScene {
     CockingHandle {
         id: handle; sprung: true
         blockedWhen: selector.Safe && bolt.On && !bolt.FarBack; blockedFraction: 0.05; pressed: drawnBack.moved
-        fittedAt: "0.60,-0.08,-0.09"; captive: true; Stretch { name: "Drawn"; to: "1.06,-0.08,-0.09"; time: 0.1 }
+        fittedAt: "0.60,-0.08,-0.09"; captive: true; Stretch { name: "Drawn"; to: "1.06,-0.08,-0.09"; time: 0.1; letGo: Stretch.Home }
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
         Driven { id: drawnBack; by: cap.Turned }
         Lathe { axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
@@ -116,7 +116,7 @@ ModelScene {
         tableAt: "-0.7,0,1.05"; mass: 0.5
         fittedAt: "-1.3,0,0"; handAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; staysWhen: !barrelLock.Open }
-        Stretch { to: "-3.0,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-3.0,0,0" }
         leavesWhen: barrelLock.Open; fitsWhen: barrel.On || (barrel.Sliding && barrel.out < 0.5); closesWhen: barrelLock.Open
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         SlottedJacket { oval: [1]; widths: [0.2]; top: [-2.215,0.1, -0.77,0.1]; bottom: [-2.215,-0.1, -0.77,-0.1]; slot: -2.125; length: 0.17; wide: 0.048

@@ -66,7 +66,7 @@ ModelScene {
 
         CockingHandle { // in its channel on the left; turned up at the rear end it stays there
             id: charger
-            fittedAt: "-0.95,0.10,0.09"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.48,0.10,0.09"; time: 0.1 }
+            fittedAt: "-0.95,0.10,0.09"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.48,0.10,0.09"; time: 0.1; letGo: Stretch.Home }
             Node { id: hook; position: "-0.33,0,0.07" }
             HandleNotch {
                 id: notch; handle: charger
@@ -119,7 +119,7 @@ ModelScene {
         tableAt: "-1.15,0,-0.85"; mass: 0.2
         lips: "-0.285,0,-0.08"; capacity: 25; pitch: 0.036; side: 0.025; lean: 3; room: 1
         fittedAt: "-0.38,0,-0.3"
-        Stretch { to: "-0.363,0,-0.69"; letGo: Stretch.Stays }
+        Stretch { to: "-0.363,0,-0.69" }
         sounds: "polymerMagazine"
         Node {
             id: magazineBody
@@ -139,7 +139,7 @@ ModelScene {
         tableAt: "-0.6,0,-0.75"; tableAngles: "0,40,0"; mass: 0.35
         fittedAt: "-0.22,0,-0.13"; homeAngles: "0,40,0"; handAngles: "0,75,0"
         Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.12" } // by its own weight
-        Stretch { to: "-0.22,0,-0.35"; letGo: Stretch.Stays }
+        Stretch { to: "-0.22,0,-0.35" }
         covers: true; freeWhen: pin.Off
         closesWhen: !recoil.Between && !bolt.Leaving // nothing sticks out behind
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
@@ -229,7 +229,7 @@ ModelScene {
         id: recoil
         tableAt: "0.1,0,0.85"; mass: 0.08
         fittedAt: "0.70,0,0.06"; drawnTo: "1.42,0,0.06"
-        leavesWhen: !lower.On && stock.Folded; fitsWhen: bolt.On && stock.Folded && !lower.On
+        freeWhen: !lower.On && stock.Folded; fitsWhen: bolt.On
         pushedHomeWhen: stock.foldedFraction < 0.41 || (recoil.out < 0.3 && lower.Open) // by what closes behind it
         Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }
         TouchBox { position: "0.60,0,0.04"; size: "0.32,0.24,0.17" } // through the walls, and over the hinge of the folded butt

@@ -51,8 +51,8 @@ ModelScene {
         id: stock; material: "parkerised"
         captive: true
         fittedAt: "0.86,0,-0.145"; allAngles: "0,305,0"
-        Stretch { name: "HalfOpen"; turnsTo: "0,220,0"; letGo: Stretch.Stays }
-        Stretch { name: "Open"; turnsTo: "0,135,0"; clicksWhen: true }
+        Stretch { name: "HalfOpen"; turnsTo: "0,220,0" }
+        Stretch { name: "Open"; turnsTo: "0,135,0"; clicksWhen: true; letGo: Stretch.Home }
         closesWhen: stock.out < 0.8 // else it goes on, and locks
         soundHome: "stockFold"
         Extrusion { width: 0.022; middle: 0.078; bothSides: true; bevel: 0.004; round: 0.034
@@ -81,7 +81,7 @@ ModelScene {
         fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6
             staysWhen: barrel.Off } // it waits for the barrel, and then presses that home by its collar
-        Stretch { to: "-1.6,0,0"; jumpsTo: 0.12; letGo: Stretch.Stays }
+        Stretch { to: "-1.6,0,0"; jumpsTo: 0.12 }
         latches: nutCatch
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "nitrided"; flutes: 36; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047, -0.98,0.047] }
@@ -100,8 +100,8 @@ ModelScene {
         id: cover; material: "parkerised"
         tableAt: "0.4,0,1.25"; tableAngles: "0,90,-90"; mass: 0.15
         fittedAt: "-0.93,0,0.13"; seatRadius: 0.5; homeAngles: "0,90,0"; handAngles: "0,72,0"
-        Stretch { name: "Tilting"; turnsTo: "0,72,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.88,0,0.26"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,72,0" }
+        Stretch { to: "-0.88,0,0.26" }
         givesWay: 0.2; latches: coverCatch; closesWhen: !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
@@ -112,7 +112,7 @@ ModelScene {
         CockingHandle { // rides in the cover's slot and takes the bolt along
             id: handle; material: "parkerised"; sprung: true
             lockedWhen: !cover.On || trigger.held
-            fittedTo: cover; fittedAt: "-0.42,0,0.16"; captive: true; Stretch { name: "Drawn"; to: "0.06,0,0.16"; time: 0.1 }
+            fittedTo: cover; fittedAt: "-0.42,0,0.16"; captive: true; Stretch { name: "Drawn"; to: "0.06,0,0.16"; time: 0.1; letGo: Stretch.Home }
             Node { id: hook; position: "0.0,0,0.06" }
             Block { width: 0.09; bevel: 0.006; corners: [-0.47,0.15, -0.37,0.165] }
             Block { bevel: 0.008; corners: [-0.47,0.16, -0.37,0.188] }
@@ -149,7 +149,7 @@ ModelScene {
         id: spring; material: "steel"
         tableAt: "-0.2,0,1.2"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.05
         fittedAt: "0.84,0,0.076"
-        Stretch { to: "0.74,0,0.30"; letGo: Stretch.Stays }
+        Stretch { to: "0.74,0,0.30" }
         freeWhen: bolt.Off && cover.Off; pushedHomeWhen: bolt.held || !cover.Off
         soundIn: "springIn"; soundOut: "springOut"
         Driven { // its rod reaches through the bolt, and tilts with that as it is taken off along the rod
@@ -167,7 +167,7 @@ ModelScene {
         PinBore { of: lowerPin; wall: 0.072 }
         tableAt: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5
         fittedAt: "0.32,0,-0.13"
-        Stretch { to: "0.32,0,-0.24"; turnsTo: "0,49,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.32,0,-0.24"; turnsTo: "0,49,0" }
         freeWhen: lowerPin.Off
         soundHome: "coverOn"; soundFallDown: "fallSteel"
         Extrusion { width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
@@ -249,7 +249,7 @@ ModelScene {
         material: "parkerised"; tableAt: "0.55,0,-1.02"; allAngles: "0,305,0"; mass: 0.2
         lips: "0.075,0,-0.065"; capacity: 32; pitch: 0.0325; side: 0.022; room: 1.5
         fittedAt: "0.0,0,-0.2"
-        Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
+        Stretch { to: "0.0,0,-0.75" }
         givesWay: 0.25; seatRadius: 0.25
         MagazineBox { wide: 0.12; ribs: [0.22]; out: -0.005; plain: 0.25; plate: 0.020; back: [0.088,-0.07, 0.088,-1.15]; front: [-0.084,-0.07, -0.084,-1.15] }
         // through the floor plate's hole the stud that holds it

@@ -80,7 +80,7 @@ ModelScene {
 
         CockingHandle { // it folds out under the finger
             id: boltPusher; sprung: true
-            fittedAt: "-0.98,0.105,0.02"; captive: true; Stretch { name: "Drawn"; to: "-0.66,0.105,0.02"; time: 0.1 }
+            fittedAt: "-0.98,0.105,0.02"; captive: true; Stretch { name: "Drawn"; to: "-0.66,0.105,0.02"; time: 0.1; letGo: Stretch.Home }
             DrivenPlate {
                 id: carryingHandle; material: "anodised"; by: boltPusher.held; at: "-1.04,0.117,0.004"; homeAngles: "0,0,0"; endAngles: "0,0,290"
                 width: 0.022; outline: [-1.06,-0.020, -1.06,0.028, -1.0,0.030, -0.83,0.024, -0.83,-0.016, -1.0,-0.020] // below the front pin
@@ -182,7 +182,7 @@ ModelScene {
         tableAt: "-1.5,0,-1.05"; mass: 0.2
         lips: "-0.565,0,-0.08"; capacity: 25; pitch: 0.036; side: 0.025; lean: 15; room: 1
         fittedAt: "-0.60,0,-0.3"
-        Stretch { to: "-0.47,0,-0.80"; fingerWay: "0,0,-0.4"; letGo: Stretch.Stays }
+        Stretch { to: "-0.47,0,-0.80"; fingerWay: "0,0,-0.4" }
         sounds: "polymerMagazine"
         MagazineBox { wide: 0.14; ribs: []; plate: 0.038; back: [-0.54,-0.09, -0.275,-1.10]; front: [-0.750,-0.09, -0.485,-1.10] }
         // lengthened by a sleeve, ribbed for the hand
@@ -196,7 +196,7 @@ ModelScene {
         tableAt: "1.35,0,-0.75"; tableAngles: "0,30,0"; mass: 0.35
         fittedAt: "-0.34,0,-0.34"
         Stretch { to: "-0.20,0,-0.84"; letGo: Stretch.Onward; staysWhen: buffer.Closed }
-        leavesWhen: unpinned && !buffer.fliesBack; fitsWhen: bolt.On && unpinned
+        freeWhen: unpinned; leavesWhen: !buffer.fliesBack; fitsWhen: bolt.On
         pushedOutWhen: unpinned && buffer.back > 0.75 // by its own buffer, once no pin holds it
         // open frames: one sees it work
         Extrusion { material: "steel"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]
@@ -206,7 +206,7 @@ ModelScene {
             id: buffer
             fittedTo: recoil; apart: "On"
             lockedWhen: true
-            tableAt: "-0.43,0,-0.14"; homeAngles: "0,0,0"
+            tableAt: "-0.43,0,-0.14"; homeAngles: "0,0,0"; handAngles: "0,0,0"
             handle: boltPusher; stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
             fittedAt: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
             rate: 1200; sprungWhen: true
@@ -283,7 +283,7 @@ ModelScene {
         fittedTo: upper; apart: "On"
         handsTo: upper; handsWhen: !upper.On
         tableAt: "1.6,0,1.0"; mass: 0.35
-        fittedAt: "0.56,0,0.2"; drawnTo: "0.80,0,0.2"; homeAngles: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
+        fittedAt: "0.56,0,0.2"; drawnTo: "0.80,0,0.2"; homeAngles: "0,300,0"; handAngles: "0,0,0" // upright in the tilted frame of the receiver, or the butt would fold askew
         leavesWhen: stockFree; fitsWhen: stockPin.Off; letGo: Stretch.Home
         soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.50,0.10, 0.50,0.30, 0.62,0.28, 0.62,0.10] }
@@ -349,7 +349,7 @@ ModelScene {
         accessory: true
         tableAt: "0.9,0,1.2"; mass: 0.2
         fittedAt: "-0.25,0,0.45"
-        Stretch { to: "-0.25,0,0.62" }
+        Stretch { to: "-0.25,0,0.62"; letGo: Stretch.Home }
         fitsWhen: upper.On; soundFallDown: "fallPolymer"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.48,0.355, -0.48,0.44, -0.30,0.45, -0.02,0.45, -0.02,0.355] }
         Strip { width: 0.15; thickness: 0.012; round: 0.04; path: [-0.40,0.44, -0.38,0.62, -0.16,0.62, -0.14,0.44] }

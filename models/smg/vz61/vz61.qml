@@ -114,7 +114,7 @@ ModelScene {
         captive: true; apart: "Open"; givesWay: 1
         tableAt: "0,0,0"; mass: 0.5
         fittedAt: "-0.70,0,-0.02"; homeAngles: "0,60,0"; handAngles: "0,39,0"
-        Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
+        Stretch { name: "Forward"; to: "-0.80,0,-0.02" }
         Stretch { name: "Open"; turnsTo: "0,39,0"; fingerWay: "0,0,0.48"; letGo: Stretch.OuterEnd; when: stock.Open // folded, that lies over it
                   returnsWhen: !selector.Safe || upper.out > 0.02 }
         leavesWhen: pin.Out && !selector.Safe && (bolt.Off || bolt.back < 0.05); lockedWhen: bolt.fliesBack
@@ -190,7 +190,7 @@ ModelScene {
         tableAt: "-0.05,0,-1.0"; mass: 0.12
         lips: "0.17,0,-0.115"; capacity: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
         fittedAt: "0.05,0,-0.4"; allAngles: "0,40,0"
-        Stretch { to: "0.025,0,-0.79"; turnsTo: "0,43,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.025,0,-0.79"; turnsTo: "0,43,0" }
         // one arc, with its rounds
         MagazineBox { material: "lacquered"; wide: 0.17; rib: 0.052; ribs: [0.28, 0.72]; out: 0.007; plate: 0.035
             back: [0.205,-0.115, 0.169,-0.597, 0.094,-0.952, -0.012,-1.270]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.298,-1.160] }
