@@ -23,7 +23,7 @@ Screens::Screens()
 
 void Screens::readTexts()
 {
-    QVariantHash texts{{"language", Translation::current}};
+    QVariantHash texts{{"language", Translation::language()}};
     for (const QString &name : allNames<Texts::TextLine>()) // QML properties begin with a small letter
         texts[name[0].toLower() + name.sliced(1)] = Translation::text(*called<Texts::TextLine>(name));
     m_texts.insert(texts);

@@ -22,7 +22,7 @@ static QString read(const QString &name, const QString &otherwise)
 
 static QString modelText(const char *folder, const QString &model, const QString &otherwise)
 {
-    return read(QString(folder).arg(Translation::current == "ru" ? "ru" : "en") + '/' + model, otherwise);
+    return read(QString(folder).arg(Translation::isRussian() ? "ru" : "en") + '/' + model, otherwise);
 }
 
 void Translation::chooseSystemLanguage()
@@ -37,11 +37,11 @@ void Translation::chooseSystemLanguage()
 
 void Translation::choose(const QString &language)
 {
-    current = language;
+    s_language = language;
     const QString name = "i18nStrings/" + language;
     QStringList lines = read(name, missing).split('\n');
     if (lines.last().isEmpty()) lines.removeLast(); // the file ends with a line's end
-    for (size_t i = 0; i < table.size(); ++i) table[i] = lines.value(qsizetype(i), missing).replace("\\n", "\n").remove('\r');
+    for (size_t i = 0; i < s_table.size(); ++i) s_table[i] = lines.value(qsizetype(i), missing).replace("\\n", "\n").remove('\r');
     if (lines.first() != missing && lines.size() < Texts::Count)
         report(QString("%1:%2: write this line, and whatever follows it in the other languages").arg(pathOf(name)).arg(lines.size() + 1));
 }

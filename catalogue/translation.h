@@ -8,14 +8,12 @@
 // and English: every other language shows the English ones.
 class Translation {
 public:
-    static inline QString folder = projectFile("resources"); // of all text files
-    static inline QString current = "en"; // the language, by the name of its table
-    static inline std::array<QString, Texts::Count> table; // indexed by Texts::TextLine
-
-    static const QString &text(Texts::TextLine line) { return table[line]; }
-
-    static void choose(const QString &language);
+    static void choose(const QString &language); // by the name of its table
     static void chooseSystemLanguage();
+    static const QString &language() { return s_language; }
+    static bool isRussian() { return s_language == "ru"; } // else all about the models is in English
+
+    static const QString &text(Texts::TextLine line) { return s_table[line]; }
 
     // A line of the table with `name` in place of its %1. Among Arabic and Hebrew words, the name keeps its own direction.
     static QString textAbout(Texts::TextLine line, const QString &name);
@@ -31,4 +29,9 @@ public:
     // the part's id (gasTube: Gas tube), unless the table gives another. A line applies to all weapons, or to a single one when its key
     // begins with the model: `m60.slide`.
     static QStringList partNames(const QString &model, const QString &id);
+
+    static inline QString folder = projectFile("resources"); // of all text files; tests replace it
+private:
+    static inline QString s_language = "en";
+    static inline std::array<QString, Texts::Count> s_table; // indexed by Texts::TextLine
 };

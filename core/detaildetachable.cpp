@@ -43,7 +43,11 @@ void DetailDetachable::enter(int next, const QString &sound)
     m_stage = next;
     if (const QString is = stateName(state()); is != was) game->trace(QString("%1: %2 > %3").arg(objectName(), was, is));
     audio->play(sound);
-    if (next != Off) return joinWeapon();
+    next == Off ? leaveWeapon() : joinWeapon();
+}
+
+void DetailDetachable::leaveWeapon()
+{
     getLooseBody();
     if (!held) return hangOn(scene->root); // as a child of the weapon it would turn over with that
     grabUnderFinger();

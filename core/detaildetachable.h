@@ -68,6 +68,7 @@ private:
     static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts
     void grabUnderFinger(); // where that now is on it, if it is
     void moveUnderFinger(); // so that its grab point is there
+    void leaveWeapon();
     void joinWeapon();
     void getLooseBody();
     void moveToFreePlace(const Pose &lying, bool hasJustComeOff = false); // as it lies, or will once it has fallen

@@ -33,31 +33,36 @@ void OpenScreen::openSoon(const QString &name, GameModes::GameMode mode)
 void OpenScreen::open(const QString &name, GameModes::GameMode mode)
 {
     const bool isGame = name != "MainMenu" && name != "Diagram";
-    if (Catalogue::find(name)) Catalogue::choose(name);
-    std::unique_ptr<Scene> scene = isGame ? openModel(name) : nullptr;
-    if (scene) startGame(*scene->find<GameController>(), mode);
-    else if (isGame) tell(Translation::textAbout(Texts::CouldNotOpen, name));
-    // The old scene is deleted at the end of this function: `changed` first makes the screens stop using it.
-    m_scene.swap(scene);
+    // The scene before is deleted at the end of this function: `changed` first makes the screens stop using it.
+    const std::unique_ptr<Scene> before = std::exchange(m_scene, isGame ? openGame(name, mode) : nullptr);
     gui = m_scene ? m_scene->find<GUIController>() : nullptr;
     shown = isGame && !m_scene ? "MainMenu" : name;
     m_isOpening = false;
     // Together with the screens: a banner that goes sooner moves the menu's buttons under the user's finger.
     Adverts::instance().setBannerVisible(m_scene ? mode == GameModes::firing : shown == "MainMenu");
     emit changed();
-    const GameController *left = scene ? scene->find<GameController>() : nullptr;
-    if (left && left->hasJammed()) AchievementList::unlock(AchievementList::JammedM4A1);
-    if (left && left->isFiring()) Adverts::instance().requestFullscreen();
+    if (before) onLeft(*before->find<GameController>());
 }
 
-void OpenScreen::startGame(GameController &game, GameModes::GameMode mode)
+std::unique_ptr<Scene> OpenScreen::openGame(const QString &model, GameModes::GameMode mode)
 {
+    if (Catalogue::find(model)) Catalogue::choose(model);
+    std::unique_ptr<Scene> scene = openModel(model);
+    if (!scene) return tell(Translation::textAbout(Texts::CouldNotOpen, model)), nullptr;
     lastMode = mode;
-    connect(&game, &GameController::newRecord, this, [mode] {
+    auto *game = scene->find<GameController>();
+    connect(game, &GameController::newRecord, this, [mode] {
         store().save(); // before the shared folder, which may lie on a slow network
         ScoreSync::share(BestTimes::codes[mode]);
     });
-    game.startGame(mode);
+    game->startGame(mode);
+    return scene;
+}
+
+void OpenScreen::onLeft(const GameController &game)
+{
+    if (game.hasJammed()) AchievementList::unlock(AchievementList::JammedM4A1);
+    if (game.isFiring()) Adverts::instance().requestFullscreen();
 }
 
 void OpenScreen::tell(const QString &problem)

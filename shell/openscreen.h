@@ -26,7 +26,8 @@ signals:
 
 private:
     static inline OpenScreen *s_instance = nullptr;
-    void startGame(GameController &game, GameModes::GameMode mode);
+    std::unique_ptr<Scene> openGame(const QString &model, GameModes::GameMode mode); // null: its scene has a fault, which is told
+    static void onLeft(const GameController &game);
     std::unique_ptr<Scene> m_scene;
     bool m_isOpening = false;
 };

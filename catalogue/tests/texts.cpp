@@ -35,7 +35,7 @@ TEST_F(LanguageTest, SpeakTheLanguageOfTheSystem)
     for (const auto &[system, language] : languages) {
         qputenv("ARMOURER_LANGUAGE", system);
         Translation::chooseSystemLanguage();
-        EXPECT_EQ(Translation::current, language) << system;
+        EXPECT_EQ(Translation::language(), language) << system;
         const auto first = settings.emplace(Translation::text(Texts::SettingsTab) + Translation::text(Texts::Version) +
                                                 Translation::text(Texts::AchievementThreeGolds),
                                             language);
@@ -63,21 +63,21 @@ TEST_F(LanguageTest, ShowWhatATableLacks)
 {
     write("i18nStrings/es.txt", QByteArray("uno\\ndos\r\n").repeated(60).chopped(2));
     Translation::choose("es");
-    EXPECT_EQ(Translation::table[59], "uno\ndos");
-    EXPECT_EQ(Translation::table[60], "NONE");
-    EXPECT_EQ(Translation::table[109], "NONE");
+    EXPECT_EQ(Translation::text(Texts::TextLine(59)), "uno\ndos");
+    EXPECT_EQ(Translation::text(Texts::TextLine(60)), "NONE");
+    EXPECT_EQ(Translation::text(Texts::TextLine(109)), "NONE");
     EXPECT_TRUE(reported().last().contains("es.txt:61: ")) << reported().last();
 
     const qsizetype faults = reported().size();
     Translation::choose("de");
     Translation::choose("de");
-    EXPECT_EQ(Translation::table[0], "NONE");
+    EXPECT_EQ(Translation::text(Texts::TextLine(0)), "NONE");
     ASSERT_EQ(reported().size(), faults + 1);
     EXPECT_TRUE(reported().last().contains("i18nStrings/de.txt: "));
 
     write("i18nStrings/fr.txt", QByteArray("un\n").repeated(200));
     Translation::choose("fr");
-    EXPECT_EQ(Translation::table[109], "un");
+    EXPECT_EQ(Translation::text(Texts::TextLine(109)), "un");
 }
 
 TEST_F(LanguageTest, OfModelsAreRussianOrEnglish)
