@@ -51,7 +51,7 @@ static QVector3D slopeOfDome(const Extent &side, QVector3D place)
 
 static void curve(Shape::Vertex &v, const std::vector<Extent> &sides)
 {
-    constexpr float Most = 0.30f; // slope at the rims
+    constexpr float Most = 0.48f; // slope at the rims
     if (flatness(v) == 0) return;
     const float y = v.position.y();
     const auto isThere = [y](const Extent &side) { return y >= side.low.y() - Step / 2 && y <= side.high.y() + Step / 2; };

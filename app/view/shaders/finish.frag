@@ -147,7 +147,7 @@ void ageMetal(inout Surface it, float handled, float brushed)
 {
     float cloud = 0.5 * grain.b + 0.25 * near.b + 0.25 * worn.b - 0.48, used = min(1.3 * WEAR, 1.0);
     it.own *= mix(vec3(1.0), vec3(1.9, 1.65, 1.35), 0.7 * handled * used) * (1.0 + 0.5 * cloud * smoothstep(0.40, 0.46, ROUGHNESS))
-            * (1.0 + cloud * WEAR * (2.0 * it.metal - 1.0) * vec3(0.26, 0.04, -0.16)) * (1.0 + 0.25 * brushed);
+            * (1.0 + cloud * WEAR * (2.0 * it.metal - 1.0) * vec3(0.14, 0.02, -0.10)) * (1.0 + 0.25 * brushed);
     it.own = mix(it.own, max(it.own, vec3(0.13, 0.125, 0.12)), (0.16 * worn.r + 0.05 * worn.g) * used);
     it.roughness += (0.04 * worn.g + 0.06 * (0.5 - worn.b) - 0.05 * cloud) * used;
 }
@@ -266,7 +266,7 @@ void main()
     float handled = smoothstep(0.42, 0.85, worn.b), streak = ((IS_METAL ? grain.r : grain.a) - 0.5) * min(STREAKS, 0.75);
     float rubbed = smoothstep(0.0, 0.3, 0.5 * grain.b + worn.b + 0.1 * fine.x - 0.80 - 2.0 * (1.0 - edge)) * (0.4 + 0.6 * grain.g) * 1.1 * WEAR * (1.0 - tiny);
     Surface it = Surface(mix(tint.rgb, IS_METAL ? vec3(0.16, 0.154, 0.144) : tint.rgb * 1.4, rubbed), tint.a, mix(ROUGHNESS, 0.35, rubbed * tint.a),
-                         IS_METAL || IS_SMOKED ? 1.0 : IS_WOOD ? 0.6 : mix(0.6, 0.48, smoothstep(0.35, 0.5, ROUGHNESS)), fine, vec2(0.0));
+                         IS_METAL || IS_SMOKED ? 1.0 : IS_WOOD ? 0.6 : mix(0.6, 0.9, smoothstep(0.35, 0.5, ROUGHNESS)), fine, vec2(0.0));
 #ifdef PATTERNED
     if (IS_METAL && STREAKS > 0.8) {
         it.own = caseHardened(it.own);
