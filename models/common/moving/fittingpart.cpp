@@ -45,7 +45,7 @@ void FittingPart::resetInPlace()
 {
     for (Seat &seat : m_seats) seat.hangOn(seat.holder);
     m_seat = &m_seats.front();
-    if (m_isOnLeft) changeSides();
+    lieOnSide(false);
     m_turned = {};
     DetailDetachable::resetInPlace();
 }
@@ -58,17 +58,15 @@ std::vector<Pose> FittingPart::ends() const
     return all;
 }
 
-void FittingPart::turnToSide()
+void FittingPart::lieOnSide(bool left)
 {
-    const bool canTurn = (m_stage == Off && held) || (m_stage == On && turnsOnLeft.isNull());
-    if (isSet(turnsOnLeft) && canTurn && m_isOnLeft != game->rootDetail->turnedOver) changeSides();
-}
-
-void FittingPart::changeSides()
-{
-    m_isOnLeft = !m_isOnLeft;
-    m_turned = m_isOnLeft ? turnsOnLeft : QVector3D();
-    for (const Seat &seat : m_seats) seat.lieOnOtherSide();
+    if (!isSet(turnsOnLeft) || left == m_isOnLeft) return;
+    m_isOnLeft = left;
+    m_turned = left ? turnsOnLeft : QVector3D();
+    for (const Seat &seat : m_seats)
+        for (const Stretch *stretch : seat.stretches)
+            for (Node *end : {static_cast<Node *>(stretch->way), stretch->way->end})
+                end->setLocalPosition(end->localPosition() * QVector3D(1, -1, 1));
 }
 
 // --- brought by a finger ---

@@ -39,8 +39,7 @@ protected:
 
     // --- brought by a finger ---
     void chooseSeat(); // while it is carried
-    void turnToSide(); // of the weapon that is up
-    void changeSides();
+    void lieOnSide(bool left); // of the weapon, if it fits on both
     bool isBroughtTo(const Seat &seat) const;
     virtual bool isOverWay(const Seat &seat) const; // let go here, it goes in there
     const Seat *seatBelow() const; // over whose way it is, if there is one

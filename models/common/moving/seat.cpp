@@ -24,10 +24,3 @@ void Seat::hangOn(Node *carrier)
     holder = carrier;
     for (const Stretch *stretch : stretches) stretch->way->hangOn(carrier);
 }
-
-void Seat::lieOnOtherSide() const
-{
-    for (const Stretch *stretch : stretches)
-        for (Node *end : {static_cast<Node *>(stretch->way), stretch->way->end})
-            end->setLocalPosition(end->localPosition() * QVector3D(1, -1, 1));
-}

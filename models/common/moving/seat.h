@@ -17,7 +17,6 @@ struct Seat {
     Way *lastWay() const { return stretches.back()->way; } // at its outer end the part comes off
     void layWay(Node *part, float radius) const; // along its stretches, one after the other
     void hangOn(Node *carrier); // which takes the part along from now on
-    void lieOnOtherSide() const; // of the weapon
 };
 
 class OtherSeat : public Node {

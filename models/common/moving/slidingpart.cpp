@@ -44,7 +44,7 @@ void SlidingPart::resetInPlace()
 void SlidingPart::onMove()
 {
     if (!held && isMovedByFinger()) finger.drawn = drawnBy->finger.drawn;
-    turnToSide();
+    if ((m_stage == Off && held) || (m_stage == On && turnsOnLeft.isNull())) lieOnSide(game->rootDetail->turnedOver);
     if (m_stage == On) moveFitted();
     else if (m_stage != Off) moveOnStretch();
     else if (held) chooseSeat(), beCarried();
