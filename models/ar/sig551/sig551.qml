@@ -86,7 +86,7 @@ ModelScene {
         }
         FireControl {
             id: fireControl
-            strikesWhen: bolt.On
+            strikesWhen: bolt.On; countsOnWhen: !trigger.reset
             cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273]
             sears: [ // after a shot or a burst the hammer waits until the trigger is let go, also if the selector is turned on meanwhile
                 Sear { state: Hammer.Disconnected; at: 267; sound: "soundCockBack"

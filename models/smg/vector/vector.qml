@@ -127,7 +127,7 @@ ModelScene {
             id: hammer
             touchable: false; position: "-0.06,0,-0.12"; swings: [20,115]
             carrierReachesWhen: upper.On && recoil.On && bolt.On; strikesWhen: bolt.On
-            countsWhen: selector.Burst; countsOnWhen: hammer.strokes < 2 // its ratchet also counts when a hand cocks it: the burst is then a round shorter
+            countsWhen: selector.Burst; countsOnWhen: hammer.strokes < 2 || !trigger.reset // its ratchet also counts when a hand cocks it: the burst is then a round shorter
             cam: [0,20, 0.35,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !buffer.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106
@@ -369,11 +369,11 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered && pinned }
             Step { name: "chamber checked"; reaches: feed.Empty; still: pinned; shows: boltPusher }
             Step { brings: upper.Off; ignores: hole3; shows: [pin1, pin2, pin3, upper] }
-            Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; shows: [pin4, recoil, bolt] }
+            Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; shows: [pin4, recoil, bolt]; through: body }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "bolt and buffer in"; brings: bolt.On && recoil.On && hole3.Filled; shows: [bolt, recoil, pin4] }
+            Step { name: "bolt and buffer in"; brings: bolt.On && recoil.On && hole3.Filled; shows: [bolt, recoil, pin4]; through: body }
             Step { name: "upper receiver on"; brings: upper.On && pinned; shows: [upper, pin2, pin3, pin1] }
             Step { brings: magazine.On }
         }
