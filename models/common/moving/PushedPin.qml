@@ -14,5 +14,5 @@ SlideSwitch {
     Pin { material: "nitrided"; x: pin.x; z: pin.z
         profile: [-pin.half,0, -pin.half,0.018, pin.half,0.018, pin.half,0.024, pin.half + 0.008,0.024, pin.half + 0.008,0] }
     // can be touched from both sides, in or out, without covering the selector
-    TouchBox { position: Qt.vector3d(pin.x, -pin.to / 2, pin.z); size: Qt.vector3d(0.07, 2 * pin.half + 0.14, pin.tall) }
+    TouchBox { position: Qt.vector3d(pin.x, -pin.to / 2, pin.z); size: Qt.vector3d(0.12, 2 * pin.half + 0.14, pin.tall) }
 }
