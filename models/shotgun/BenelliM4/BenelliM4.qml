@@ -73,7 +73,7 @@ ModelScene {
             id: boltRelease
             handsTo: triggerGroup; handsWhen: groupPin.Out && triggerGroup.On && lifter.Empty && !feed.Feeding
             liftedWhen: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off && barrel.On
-            at: "0.66,-0.075,-0.005"; slidesBy: "0,0.02,0"; width: 0.02; middle: -0.085; round: 0.01; corners: [0.60,-0.018, 0.72,0.008]
+            at: "0.66,-0.075,-0.005"; slidesBy: "0,-0.012,0"; width: 0.02; middle: -0.085; round: 0.01; corners: [0.60,-0.018, 0.72,0.008]
             TouchBox { position: "0.66,0,-0.012"; size: "0.16,0.25,0.075" } // also over a shell on the lifter
         }
     }
