@@ -299,7 +299,7 @@ ModelScene {
         leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: carrier.On && carrier.back < 0.9
         Lathe { axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
         Block { width: 0.10; bevel: 0.006; corners: [0.22,-0.02, 0.25,0.05] }
-        TouchBox { position: "0.26,0,0.02"; size: "0.10,0.16,0.08" }
+        TouchBox { position: "0.26,0,0.02"; size: "0.16,0.16,0.12" }
         Node { id: hammerSpringSeat; position: "0.23,0,0.02" }
     }
     SlidingPart { // it drives the hammer, and stops the slide

@@ -313,6 +313,7 @@ ModelScene {
         soundHome: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; axis: 0.14; profile: [-2.11,0, -2.11,0.028, -1.96,0.028, -1.96,0.016, -1.92,0.016, -1.92,0] }
         Lathe { axis: 0.14; flutes: 5; depth: 0.006; profile: [-2.10,0, -2.10,0.044, -2.20,0.044, -2.22,0.034, -2.22,0] }
+        TouchBox { position: "-2.14,0,0.14"; size: "0.20,0.20,0.14" }
     }
     SlidingPart { // reaches from the gas chamber to the receiver
         id: gasTube

@@ -285,6 +285,7 @@ ModelScene {
         fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; seatRadius: 0.35
         freeWhen: leftLockingFlap.Off && rightLockingFlap.Off; pushedHomeWhen: !leftLockingFlap.Off || !rightLockingFlap.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
+        TouchBox { position: "0.53,0,0"; size: "0.10,0.10,0.10" }
         DrivenRod { by: boltCarrier.back; led: [0,0, 0.1,1]; at: "0.45,0,0"; slidesBy: "0.05,0,0"
             profile: [-0.008,0, 0.0,0.006, 0.10,0.008, 0.20,0.010, 0.22,0.028, 0.33,0.028, 0.34,0] }
     }

@@ -226,7 +226,7 @@ ModelScene {
         Stretch { to: "0.56,-0.25,0.07"; byItself: true }
         leavesWhen: unlinked && (slide.Off || sidesOff); fitsWhen: slide.Off || rightSidePlate.Off
         Pin { material: "blued"; x: 0.56; z: 0.07; radius: 0.014; length: 0.112 }
-        TouchBox { position: "0.56,-0.03,0.07"; size: "0.06,0.08,0.06" }
+        TouchBox { position: "0.56,-0.03,0.07"; size: "0.10,0.08,0.10" }
     }
     CrossPin { // the links turn about it
         id: togglePin

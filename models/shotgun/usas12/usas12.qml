@@ -199,6 +199,7 @@ ModelScene {
         tableAt: "1.8,-0.1,-0.9"; hole: frontHole; fittedAt: "0.44,0,-0.075"
         Stretch { to: "0.44,-0.28,-0.075"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         ScrewHead { material: "nitrided"; x: 0.44; z: -0.075; wall: -0.081; r: 0.024; shank: 0.17 }
+        TouchBox { position: "0.44,0,-0.075"; size: "0.10,0.20,0.10" }
     }
     Condition { id: frontScrewLies; when: frontScrew.Off && !frontScrew.held }
     ScrewNut {

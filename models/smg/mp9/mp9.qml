@@ -239,6 +239,7 @@ ModelScene {
         fittedAt: "-0.32,0,-0.07"; Stretch { to: "-0.32,0.28,-0.07"; byItself: true }
         freeWhen: boltOut; fitsWhen: barrel.On; sounds: "pin"
         Pin { material: "anodised"; x: -0.32; z: -0.07; profile: [-0.070,0, -0.070,0.015, 0.062,0.015, 0.064,0.022, 0.072,0.022, 0.072,0] }
+        TouchBox { position: "-0.32,0,-0.07"; size: "0.10,0.16,0.08" }
         latches: pinLatch
         // a spring catch beside its head
         PiecePlate { id: pinLatch; at: "-0.295,0.068,-0.07"; slidesBy: "0.016,0,0"; material: "anodised"; width: 0.01; corners: [-0.308,-0.079, -0.268,-0.061] }

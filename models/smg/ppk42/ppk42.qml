@@ -257,6 +257,7 @@ ModelScene {
         freeWhen: bolt.Off; pushedHomeWhen: !lower.Open // by the closing housing
         covers: true; lockedWhen: boltTube.On && !bolt.Off && !lower.Open; handsTo: bolt; handsWhen: !bolt.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        TouchBox { position: "0.66,0,0"; size: "0.44,0.22,0.10" } // behind the slot, too
         DrivenRod {
             id: thread; by: bolt.back; led: [0,0, 0.5,1]; at: "0.42,0,0"; homeAngles: "0,0,0"; endAngles: "110,0,0"
             profile: [-0.05,0.020, -0.05,0.036, -0.03,0.040, 0.86,0.040, 0.87,0.034, 0.87,0.014]
