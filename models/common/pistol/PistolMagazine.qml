@@ -47,7 +47,8 @@ Magazine {
         slots: moulded ? [] : slot ? [button.x,button.y, button.x + (button.y - bottom - 0.06) * slope,bottom + 0.06, slot] : windows }
     // narrows to a single column at the top
     Loft { visible: !single; widths: [Math.min(0.15, wide), wide, wide, wide, wide, wide + 0.001]; oval: [0.1]; bevel: 0.001
-        top: [back + lean(mouth),mouth, back + lean(mouth - 0.155),mouth - 0.155]; bottom: [front + lean(mouth),mouth, front + lean(mouth - 0.155),mouth - 0.155] }
+        top: [back + lean(mouth),mouth, back + lean(mouth - 0.155),mouth - 0.155]
+        bottom: [front + lean(mouth),mouth, front + lean(mouth - 0.155),mouth - 0.155] }
     // a groove that stiffens the box
     Pressed { visible: !moulded && !slot; y: wide / 2; bothSides: true; width: 0.05; out: -0.005; soft: 0.016
         line: [front + 0.12 + 0.22 * slope,-0.33, front + 0.12 + lean(bottom) - 0.07 * slope,bottom + 0.07] }

@@ -206,8 +206,8 @@ ModelScene {
         // its housing is open above, where sear and connector lie
         Extrusion { width: 0.022; middle: 0.094; bothSides: true; bevel: 0.008; round: 0.02
             outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
-        Extrusion { width: 0.19; bevel: 0.002; outline: [0.53,-0.220, 0.53,-0.284, 0.60,-0.296, 1.30,-0.296, 1.35,-0.280, 1.35,-0.220, 1.26,-0.220, 1.26,-0.289,
-                0.66,-0.289, 0.66,-0.220] }
+        Extrusion { width: 0.19; bevel: 0.002
+            outline: [0.53,-0.220, 0.53,-0.284, 0.60,-0.296, 1.30,-0.296, 1.35,-0.280, 1.35,-0.220, 1.26,-0.220, 1.26,-0.289, 0.66,-0.289, 0.66,-0.220] }
         Pin { x: 0.98; z: -0.245; bevel: 0.003; radius: 0.016; length: 0.214 }
         // trigger guard
         GuardBow { width: 0.085; thickness: 0.024; roots: [0.036, 0.036]; bevel: 0.005
@@ -365,7 +365,8 @@ ModelScene {
         leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.On
         soundIn: "soundIn1"
         Extrusion { material: "blued"; width: 0.060; bevel: 0.008; round: 0.012; slots: [0.59,-0.140, 0.59,-0.140, 0.038]
-            outline: [0.548,-0.160, 0.552,-0.060, 0.600,0.006, 0.620,0.012, 0.660,0.012, 0.660,-0.070, 0.635,-0.092, 0.640,-0.160, 0.615,-0.176, 0.566,-0.176] }
+            outline: [0.548,-0.160, 0.552,-0.060, 0.600,0.006, 0.620,0.012, 0.660,0.012, 0.660,-0.070, 0.635,-0.092,
+                0.640,-0.160, 0.615,-0.176, 0.566,-0.176] }
         TouchBox { position: "0.60,0,-0.08"; size: "0.24,0.10,0.24" }
     }
     BoltInCarrier { // its tail rises into the receiver's hump, pushed up by the link: there it is locked, and so it is drawn

@@ -166,8 +166,8 @@ ModelScene {
             top: [1.530,-0.245, 1.483,-0.32, 1.513,-0.46, 1.600,-0.68]; bottom: [1.217,-0.245, 1.249,-0.36, 1.302,-0.5, 1.355,-0.72]
         }
         // grooves
-        Pressed { material: "bakelite"; y: 0.078; bothSides: true; line: [1.322,-0.436, 1.345,-0.4305, 1.387,-0.4205, 1.429,-0.4105, 1.452,-0.405]; width: 0.014; out: -0.006; soft: 0.004; count: 5
-            step: "0.014,0,-0.040" }
+        Pressed { material: "bakelite"; y: 0.078; bothSides: true; width: 0.014; out: -0.006; soft: 0.004; count: 5; step: "0.014,0,-0.040"
+            line: [1.322,-0.436, 1.345,-0.4305, 1.387,-0.4205, 1.429,-0.4105, 1.452,-0.405] }
         BladeTrigger {
             id: trigger; x: 1.09; top: -0.21; tip: -0.39; material: "anodised"; blockedFraction: 0.08
             blockedWhen: safety.Safe || !grip.On; handsTo: grip; handsWhen: !grip.On

@@ -96,7 +96,8 @@ ModelScene {
                 id: ramrodLock
                 apartOpen: true
                 position: "-1.665,-0.10,-1.20"; slidesTo: "-1.665,-0.10,-1.06"; sounds: "latchLight"
-                Block { material: "anodised"; width: 0.105; middle: 0.048; bevel: 0.010; round: 0.008; corners: [-1.703,-1.23, -1.627,-1.17] } // round rod and leg
+                Block { // round rod and leg
+                    material: "anodised"; width: 0.105; middle: 0.048; bevel: 0.010; round: 0.008; corners: [-1.703,-1.23, -1.627,-1.17] }
                 TouchBox { position: "-1.665,0,-1.20"; size: "0.16,0.30,0.17" }
             }
         }
@@ -182,7 +183,8 @@ ModelScene {
         Extrusion { width: 0.14; bevel: 0.008; round: 0.010 // below, the notch for the sear
             outline: [0.10,-0.20, 0.10,-0.095, 0.16,-0.080, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20, 0.265,-0.20, 0.255,-0.165,
                 0.165,-0.165, 0.155,-0.20] }
-        Pressed { y: 0.07; bothSides: true; outline: [0.40,-0.012, 0.465,-0.078, 0.465,-0.118, 0.40,-0.118]; out: -0.010; soft: 0.006; round: 0.012 } // milled lighter
+        Pressed { // milled lighter
+            y: 0.07; bothSides: true; outline: [0.40,-0.012, 0.465,-0.078, 0.465,-0.118, 0.40,-0.118]; out: -0.010; soft: 0.006; round: 0.012 }
         Pin { x: 0.125; z: -0.15; bevel: 0.004; radius: 0.016; length: 0.146 } // on which the piston hangs
         SideGroove { y: 0.07; line: [0.14,-0.145, 0.45,-0.145] }
         SideGroove { y: 0.07; line: [0.325,-0.010, 0.325,-0.055, 0.38,-0.095]; width: 0.036; out: -0.014 } // the bolt's cam track

@@ -220,7 +220,8 @@ ModelScene {
         DrivenPlate { // its wings lock into the slide's walls; the frame presses it down out of them
             id: lockingBlock; by: slide.back; led: [0.02,0, 0.18,1]; at: "-0.32,0,-0.08"; swings: [0,-12]; width: 0.06
             outline: [-0.34,-0.10, -0.32,-0.06, -0.10,-0.075, -0.09,-0.16, -0.16,-0.19, -0.30,-0.13]
-            Extrusion { width: 0.20; bevel: 0.008; round: 0.012; outline: [-0.225,-0.125, -0.210,-0.076, -0.125,-0.078, -0.100,-0.098, -0.112,-0.130] } // wings
+            Extrusion { // wings
+                width: 0.20; bevel: 0.008; round: 0.012; outline: [-0.225,-0.125, -0.210,-0.076, -0.125,-0.078, -0.100,-0.098, -0.112,-0.130] }
         }
         // the frame stops it, and so it wedges the block down
         DrivenRod { id: lockingPin; by: slide.back; led: [0.02,0, 0.09,1]; at: "-0.05,0,-0.13"; slidesBy: "-0.025,0,0"; from: -0.10; to: -0.02; radius: 0.014 }

@@ -78,7 +78,8 @@ ModelScene {
             path: [0.865,-0.585, 0.85,-0.55, 0.8,-0.36, 0.745,-0.17, 0.725,-0.14] }
         DrivenPlate { // the sear that holds the cocked hammer
             id: searSA; by: trigger.pulled; led: [0.74,0, 1,1]; at: "0.50,0,-0.10"; swings: [12,0] // the cocked hammer has drawn the trigger so far
-            width: 0.04; bevel: 0.006; round: 0.012; outline: [0.470,-0.116, 0.484,-0.082, 0.520,-0.082, 0.600,-0.078, 0.622,-0.100, 0.600,-0.116, 0.520,-0.120]
+            width: 0.04; bevel: 0.006; round: 0.012
+            outline: [0.470,-0.116, 0.484,-0.082, 0.520,-0.082, 0.600,-0.078, 0.622,-0.100, 0.600,-0.116, 0.520,-0.120]
         }
         // the sear of the double action, which lifts the hammer
         DrivenPlate { by: trigger.pulled; at: "0.455,-0.035,-0.135"; swings: [14,0]
