@@ -39,9 +39,3 @@ bool BestTimes::setIfBest(float seconds, GameModes::GameMode mode) const
     if (isBest) store().setBest(keyOf(mode), time);
     return isBest;
 }
-
-void BestTimes::addToStore() const
-{
-    for (const GameModes::GameMode mode : timedModes)
-        if (!store().contains(keyOf(mode))) store().setBest(keyOf(mode), 0);
-}

@@ -32,8 +32,6 @@ public:
     int points(GameModes::GameMode mode) const { return pointsFor(best(mode), mode); } // for the best time
     Medal medal(GameModes::GameMode mode) const { return medalFor(points(mode), mode); }
     bool isAllGold() const;
-    void addToStore() const; // as 0, if it does not know them yet
 
-private:
-    QString keyOf(GameModes::GameMode mode) const;
+    QString keyOf(GameModes::GameMode mode) const; // of its best time, in the store
 };

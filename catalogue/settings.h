@@ -60,8 +60,6 @@ class Settings : public QObject {
 public:
     static inline const QList<int> frameRates{0, 30, 45, 60, 75, 90, 120, 144, 165, 240}; // a second; 0: no limit but the screen's
     static int frameRateCap() { return frameRates[std::clamp<int>(frameRateChoice, 0, int(frameRates.size()) - 1)]; }
-
-    static void addToStore(); // as they are at first, if it does not know them yet
 signals:
     void changed();
 };

@@ -4,12 +4,22 @@
 #include "settings.h"
 #include "translation.h"
 
+// From the first start on, the store has every setting and every best time: 0 where there is none yet.
+static void fillStore()
+{
+    Settings all;
+    const QMetaObject &type = Settings::staticMetaObject;
+    for (int i = type.propertyOffset(); i < type.propertyCount(); ++i) type.property(i).write(&all, type.property(i).read(&all));
+    Catalogue::choose(Catalogue::current().name);
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries())
+        for (const GameModes::GameMode mode : BestTimes::timedModes)
+            if (const QString key = entry.keyOf(mode); !store().contains(key)) store().setBest(key, 0);
+}
+
 void Startup::run()
 {
     Translation::chooseSystemLanguage();
-    Settings::addToStore();
-    for (const Catalogue::ModelEntry &entry : Catalogue::entries()) entry.addToStore();
-    Catalogue::choose(Catalogue::current().name);
+    fillStore();
     Settings::runCounter = Settings::runCounter + 1;
     leaveHiddenModel();
 }

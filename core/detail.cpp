@@ -68,7 +68,7 @@ Detail *Detail::looseOwnerOf(const Node *node)
 void Detail::onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger)
 {
     finger = Finger(this, place, grabbedAt, withFinger);
-    held = true;
+    m_held = true;
     game->addHeld(this);
     onTaken();
 }
@@ -82,7 +82,7 @@ void Detail::dropFinger()
 
 void Detail::loseFinger()
 {
-    held = false;
+    m_held = false;
     game->removeHeld(this);
     finger.letGo();
 }

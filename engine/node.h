@@ -26,12 +26,14 @@ public: \
 public: \
     Type name = usually;
 
-// A value that the part sets itself. Conditions and bindings can read it, but no scene can set it.
+// A value that only the part itself sets, by m_name. Conditions, bindings and other parts can read it.
 #define SCENE_VALUE(Type, name, atFirst) \
     Q_PROPERTY(Type name READ name##Now) \
+protected: \
+    Type m_##name = atFirst; \
 public: \
-    Type name = atFirst; \
-    Type name##Now() const { return name; }
+    const Type &name = m_##name; \
+    Type name##Now() const { return m_##name; }
 
 // The same, but computed from other values.
 #define SCENE_TELLS(Type, name, ...) \

@@ -48,7 +48,7 @@ TEST_F(ToolboxGame, AWeaponIsAssembledWhereverItsBoltStands)
     start(GameModes::firing);
     auto *bolt = qobject_cast<Carrier *>(scene->find("bolt"));
     EXPECT_TRUE(game->isAssembled());
-    bolt->held = true; // or its spring would close it
+    bolt->onTouchDown({}, {}, 0); // or its spring would close it
     bolt->putOnWay(0.8f, bolt->stroke);
     scene->frame();
     EXPECT_EQ(bolt->state(), Carrier::FarBack);

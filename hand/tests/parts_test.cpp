@@ -210,7 +210,7 @@ TEST_F(Parts, StayOnTheirRailAndAreBackInTheirPlaceThereWhenTheNextGameBegins)
         start(GameModes::detaching);
         const QVector3D home = onLid();
         if (isLidLoose) lid->throwOff(), game->turnOver();
-        sight->held = true;
+        sight->onTouchDown({}, {}, 0);
         sight->finger.drawn = lid->planToWorld().rotation.rotatedVector({0.05f, 0, 0});
         sight->update();
         sight->dropFinger();

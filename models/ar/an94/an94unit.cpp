@@ -27,7 +27,7 @@ protected:
     void resetInPlace() override
     {
         SlidingPart::resetInPlace();
-        recoiled = 0;
+        m_recoiled = 0;
         m_isRecoiling = m_isExtraDue = false;
         m_shots = bullet->fireCount;
     }
@@ -38,7 +38,7 @@ private:
         constexpr float Pressed = 0.6f; // fraction of its recoil by which a hand can press it back
         if (held) m_reach = Pressed;
         const float step = held ? finger.fractionDrawn(recoil) : inPass(m_isRecoiling ? 1 / Back : -1 / Forward);
-        recoiled = std::clamp(recoiled + step, 0.0f, m_reach);
+        m_recoiled = std::clamp(recoiled + step, 0.0f, m_reach);
         putOnWay(recoiled, recoil);
         if (m_isRecoiling && recoiled == m_reach) {
             m_isRecoiling = false;

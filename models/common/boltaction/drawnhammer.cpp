@@ -13,7 +13,7 @@ class DrawnHammer : public Hammer { // inside a bolt it stays upright while the 
 protected:
     void resetInPlace() override
     {
-        turned = game->isAttaching() && boltTurns(); // no sear held it when the bolt came off
+        m_turned = game->isAttaching() && boltTurns(); // no sear held it when the bolt came off
         setLocalAngles(homeAngles);
         Hammer::resetInPlace();
     }
@@ -28,7 +28,7 @@ protected:
         if (!held) m_pulledOn = 0;
         else if (back() > 0.9f) m_pulledOn += pulledOver(); // some movement may be lost to a trembling finger
         const bool turns = back() > 0.95f && drawnByFinger() >= 0 && std::abs(m_pulledOn) > Clear;
-        if (turns) turned = !turned;
+        if (turns) m_turned = !turned;
         Hammer::onCheckState(); // called while it is still drawn back, so that the other sear can catch it
         if (!turns) return;
         game->trace(objectName() + (turned ? ": turned over" : ": turned back"));

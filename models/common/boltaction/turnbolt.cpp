@@ -12,13 +12,13 @@ void TurnBolt::resetInPlace()
 {
     Carrier::resetInPlace();
     audio->setReady("soundForward", false);
-    lift = 0;
+    m_lift = 0;
 }
 
 void TurnBolt::layOnTable()
 {
     Carrier::layOnTable();
-    lift = 1;
+    m_lift = 1;
 }
 
 // The lugs hold the bolt until the handle is up.
@@ -44,7 +44,7 @@ void TurnBolt::turn()
     if (held) turned = ByFinger * (lift > 0.5f && isDrawnBack ? pull.z() + pull.x() : pull.z());
     else if (lift >= risesFrom) turned = inPass(LetGo, Unslowed);
     else if (lift < staysFrom) turned = -inPass(LetGo, Unslowed);
-    lift = std::clamp(lift + turned, 0.0f, most);
+    m_lift = std::clamp(lift + turned, 0.0f, most);
     if (lift == 1 && was < 1) audio->play("boltTurnUp");
 }
 

@@ -112,7 +112,7 @@ void RoundStack::onMove()
 
 void RoundStack::reload(int rounds)
 {
-    count = std::clamp(rounds, 0, capacity);
+    m_count = std::clamp(rounds, 0, capacity);
     layOut();
 }
 

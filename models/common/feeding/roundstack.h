@@ -53,7 +53,7 @@ public:
     QString fault() const override { return qobject_cast<Detail *>(parent()) ? "" : "it stands in no part that holds it"; }
     void setUp() override;
     void resetInPlace() override;
-    void onPortrait() override { count = capacity; } // icons show a full magazine: smoked plastic lets the rounds be seen
+    void onPortrait() override { m_count = capacity; } // icons show a full magazine: smoked plastic lets the rounds be seen
     void onMove() override;
 
     void reload(int rounds);

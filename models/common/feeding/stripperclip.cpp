@@ -18,7 +18,7 @@ public:
     void layOnTable() override
     {
         SlidingPart::layOnTable();
-        count = capacity;
+        m_count = capacity;
         m_pressed = 0;
         layOut();
     }
@@ -69,7 +69,7 @@ private:
         m_pressed += isPushed ? -finger.drawnOnWeapon().z() * float(capacity) / Push : -inPass(20, Unslowed);
         while (m_pressed >= 1 && count > 0 && stack->letsRoundIn()) { // a fast push moves more than one in a pass
             --m_pressed;
-            --count;
+            --m_count;
             stack->takeIn();
         }
         const float free = stack->letsRoundIn() ? 1 : 0.3f; // fraction of the lowest round's way: onto a full magazine it goes a little

@@ -18,7 +18,7 @@ void TopLoadedStack::resetInPlace()
     m_isHeldDown = false;
     pressedByClip = 0;
     // not by reload(), which also lays the rounds out: parts that follow are not in their places yet
-    count = std::clamp(game->isFiring() ? firingWith : game->isAttaching() ? 0 : startsWith, 0, capacity);
+    m_count = std::clamp(game->isFiring() ? firingWith : game->isAttaching() ? 0 : startsWith, 0, capacity);
 }
 
 void TopLoadedStack::onTaken()

@@ -15,7 +15,7 @@ class Grenade : public SlidingPart { // it flies along its z axis
     void layOnTable() override // while the weapon is put together, the launcher stays empty
     {
         SlidingPart::layOnTable();
-        flying = false;
+        m_flying = false;
         if (game->isAttaching()) vanish();
     }
 protected:
@@ -38,7 +38,7 @@ protected:
 private:
     void fire()
     {
-        flying = true;
+        m_flying = true;
         game->addShot(); // so that nobody is told why no shot came
         flightBox->hangOn(game->rootDetail); // a box that the scene has inside the grenade would fly along with it
         enter(Fired);

@@ -179,8 +179,8 @@ void Hammer::settle(const Sear *before)
 void Hammer::countStrokes(bool wasFallen)
 {
     const bool isOnTriggersSear = std::ranges::any_of(m_sears, [](const Sear *sear) { return sear->state == Cocked && sear->holds; });
-    if (isOnTriggersSear && !countsOnWhen()) strokes = 0;
-    else if (wasFallen && m_state != Fallen && countsWhen()) ++strokes;
+    if (isOnTriggersSear && !countsOnWhen()) m_strokes = 0;
+    else if (wasFallen && m_state != Fallen && countsWhen()) ++m_strokes;
 }
 
 // Without having rested on a sear.

@@ -77,7 +77,7 @@ protected:
     float drawnByFinger(); // the movement by a finger in this update pass
     void resetInPlace() override
     {
-        strokes = 0;
+        m_strokes = 0;
         putOnSears(startsCocked ? Any : Fallen);
     }
     void onMove() override;

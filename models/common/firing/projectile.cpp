@@ -8,7 +8,7 @@ SCENE_TYPE(Projectile)
 void Projectile::begin()
 {
     fireCount = 0;
-    visible = leaves = false; // a bullet that is still flying belongs to the last game,
+    visible = m_leaves = false; // a bullet that is still flying belongs to the last game,
     m_firedAt = -INFINITY; // and so does a burst
     m_onLeave = {};
     flash->hangOnBarrel(barrelWay);
@@ -33,7 +33,7 @@ void Projectile::fire(float speed, const std::function<void()> &onLeave)
 
 void Projectile::onMove()
 {
-    leaves = false;
+    m_leaves = false;
     if (!flies()) return;
     // in units for each m/s: two fifths of its real speed. In slow motion it is slowed more than the parts, or it could not be seen
     static constexpr float shown[] = {2, 0.042f, 0.014f};
@@ -55,7 +55,7 @@ void Projectile::runThroughBarrel(float step)
 {
     m_ahead = (barrelWay->end->worldPosition() - barrelWay->worldPosition()).normalized();
     putOnWay(worldPosition() + m_ahead * step, barrelWay);
-    leaves = isAt(barrelWay->end);
+    m_leaves = isAt(barrelWay->end);
     if (!leaves) return;
     hangOn(scene->root);
     if (m_onLeave) m_onLeave();

@@ -6,8 +6,8 @@ void Trigger::resetInPlace()
 {
     m_state = Released;
     m_isClicked = m_returns = comesThrough = false;
-    connected = true;
-    setFraction(pulled = 0);
+    m_connected = true;
+    setFraction(m_pulled = 0);
 }
 
 void Trigger::onTaken()
@@ -42,7 +42,7 @@ void Trigger::onMove()
     const bool isHandedOn = handsTo && handsTo->heldThroughOther(); // pulled as long as the finger holds the part that it was given
     if (m_returns) moveToward(keptBackTo(), 2 * turnSpeed, Slowed);
     else if (m_isClicked || isRestedOn) moveToward(furthest(), turnSpeed);
-    else if (held) pulled = std::min(m_ledTo, furthest());
+    else if (held) m_pulled = std::min(m_ledTo, furthest());
     else if (!isHandedOn && pulledByRodWhen()) moveToward(furthest(), 4 * turnSpeed); // as quick as a finger
     else if (!isHandedOn) moveToward(keptBackTo(), 2 * turnSpeed);
     if (!finger.hasMoved) m_ledTo = pulled;
@@ -52,7 +52,7 @@ void Trigger::onMove()
 void Trigger::moveToward(float to, float speed, Pace pace) // degrees a second
 {
     const float step = inPass(speed, pace) / travel();
-    pulled += std::clamp(to - pulled, -step, step);
+    m_pulled += std::clamp(to - pulled, -step, step);
 }
 
 // Where the trigger takes hold of the sear again. Below a fallen double-action hammer that is nearly home, or it would draw that again.
@@ -68,5 +68,5 @@ void Trigger::onCheckState()
     const State next = isPulledThrough ? Through : Released;
     comesThrough = next == Through && !isThrough();
     if (next != m_state) enter(next, soundPushed);
-    connected = !disconnectsWhen() && (connected || !isThrough());
+    m_connected = !disconnectsWhen() && (connected || !isThrough());
 }

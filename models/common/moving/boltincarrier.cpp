@@ -23,7 +23,7 @@ protected:
         const bool isDrawnOut = drawnOn(*stretches()[0]) > -finger.fractionDrawn(unlocks); // rather than forward
         return SlidingPart::isDrawn() && isDrawnOut && back > 0.7f;
     }
-    void onFitted() override { back = 1; }
+    void onFitted() override { m_back = 1; }
     bool isOverWay(const Seat &seat) const override
     {
         return SlidingPart::isOverWay(seat) || (unlocks && isOver(unlocks, homeAngles, homeAngles));
@@ -41,9 +41,9 @@ private:
     void ride()
     {
         const float ledTo = valueAt(led, carrier->back());
-        if (carrier->isFitted()) back = ledTo;
-        else if (!runsFreeWhen()) back = 1;
-        else if (held) back = std::clamp(back + finger.fractionDrawn(unlocks), 0.0f, 1.0f);
+        if (carrier->isFitted()) m_back = ledTo;
+        else if (!runsFreeWhen()) m_back = 1;
+        else if (held) m_back = std::clamp(back + finger.fractionDrawn(unlocks), 0.0f, 1.0f);
         if (unlocks) putOnWay(back, unlocks);
         else setOut(ledTo);
         if (!turns.isEmpty()) setLocalAngles(homeAngles + lockedAngle * valueAt(turns, carrier->back()));

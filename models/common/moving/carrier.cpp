@@ -26,7 +26,7 @@ void Carrier::resetInPlace()
     setLocalAngles(homeAngles);
     putOnWay(0, stroke);
     audio->setReady(soundFront, false); // it is there already, without a sound
-    fliesBack = hitsRear = caught = false;
+    m_fliesBack = m_hitsRear = m_caught = false;
 }
 
 // --- its states ---
@@ -62,7 +62,7 @@ void Carrier::onShot()
     constexpr float UnderWater = 0.85f;
     const float rateNow = (changesRateWhen() ? changedRate : rate) * (game->tempo.isUnderWater ? UnderWater : 1);
     m_cycle.onShot(game->time(), 60 / rateNow);
-    fliesBack = isFitted() && thrownBackWhen(); // not while the spring is pushing it off the weapon
+    m_fliesBack = isFitted() && thrownBackWhen(); // not while the spring is pushing it off the weapon
     if (fliesBack) dropFinger(); // the moving carrier tears the handle out of the hand
     else game->recoils();
 }
@@ -74,7 +74,7 @@ void Carrier::moveFitted()
     const float to = std::clamp(runsTo(), std::min(m_stops.front.at, m_stops.rear.at), m_stops.rear.at); // a rear stop counts first
     if (m_stops.arePushing() && std::abs(to - from) > 0.1f) glide(); // far at once: shown as a smooth movement
     putOnWay(to, stroke);
-    caught = m_stops.isCaught(to);
+    m_caught = m_stops.isCaught(to);
     soundArrival(from);
 }
 
@@ -92,9 +92,9 @@ float Carrier::runsTo() const
 
 void Carrier::onCheckState()
 {
-    hitsRear = isFitted() && fliesBack && m_stops.isAtRear(back());
+    m_hitsRear = isFitted() && fliesBack && m_stops.isAtRear(back());
     if (hitsRear) {
-        fliesBack = false;
+        m_fliesBack = false;
         if (!balancedWhen()) game->recoils();
     }
     SlidingPart::onCheckState();

@@ -23,7 +23,7 @@ public:
     QString fault() const override { return led.isEmpty() && !ledBack.isEmpty() ? "it needs led, too, where it has ledBack" : ""; }
     void resetInPlace() override // without a movement: it stands as in the assembled weapon
     {
-        moved = 0;
+        m_moved = 0;
         m_isPlaced = m_isReturning = false;
         if (!follows && !ownWay) onMove(); // the scene gives its shapes at the angle at which it stands then
     }
@@ -36,7 +36,7 @@ public:
         const float to = led.isEmpty() ? snapped(value) : onTrack(value);
         const bool isSprungHome = returnsIn > 0 && to < moved;
         const float at = isSprungHome ? std::max(to, moved - inPass(1 / returnsIn)) : to;
-        if (at != moved || !m_isPlaced) setFraction(moved = at);
+        if (at != moved || !m_isPlaced) setFraction(m_moved = at);
         m_isPlaced = true;
     }
 private:
@@ -45,7 +45,7 @@ private:
         const auto *part = qobject_cast<const Detail *>(follows);
         if (!ownWay) setWorldRotation(QQuaternion::fromDirection(follows->worldPosition() - worldPosition(), hangsOn()->up()));
         else putOnWay(part ? part->planToWorld() * m_inPlan : follows->worldPosition()); // as if fixed to the part; or toward the point
-        moved = ownWay ? fraction() : 1;
+        m_moved = ownWay ? fraction() : 1;
         m_isPlaced = true;
     }
     float snapped(float value) // after a sudden change of `by`, mostly by a hand, it moves there fast, but not at once

@@ -46,7 +46,7 @@ protected:
     void setUp() override
     {
         DetailFixed::setUp();
-        openFraction = startsOpen; // what carries the part is built first, and may follow it
+        m_openFraction = startsOpen; // what carries the part is built first, and may follow it
     }
     void onPortrait() override
     {
@@ -63,7 +63,7 @@ protected:
         const float pushed = inPass(1 / time, Unslowed); // by what bars its way only now: the table, as the weapon is turned over
         const float least = held && m_state == Open ? std::min(barred(), openFraction + pushed) : 0;
         const float most = held && m_state == Folded ? std::max(1 - barred(), openFraction - pushed) : 1;
-        openFraction = std::clamp(openFraction + step(), least, most);
+        m_openFraction = std::clamp(openFraction + step(), least, most);
         setFraction(openFraction);
         if (hasArrived()) arrive();
     }
@@ -104,7 +104,7 @@ private:
     {
         m_state = m_from = isOpen ? Open : Folded;
         m_clicks = false;
-        setFraction(openFraction = isOpen);
+        setFraction(m_openFraction = isOpen);
     }
     void headFor(int to)
     {

@@ -17,11 +17,11 @@ protected:
     {
         if (pressed && barredWhen()) emit game->movedInVain(this, Texts::HeldInPlace);
     }
-    void resetInPlace() override { pressed = false; } // or the part that it had freed would come off when the next game begins
+    void resetInPlace() override { m_pressed = false; } // or the part that it had freed would come off when the next game begins
     void onMove() override
     {
         const bool wasPressed = pressed;
-        pressed = held || (wasPressed && (waitsWhen() || (handsTo && handsTo->heldThroughOther())));
+        m_pressed = held || (wasPressed && (waitsWhen() || (handsTo && handsTo->heldThroughOther())));
         springToward(pressed || staysInWhen(), 4);
         if (pressed && !wasPressed) audio->play(soundPressed);
     }

@@ -23,11 +23,11 @@ protected:
     void resetInPlace() override
     {
         Carrier::resetInPlace();
-        m_isArmed = hitsBarrel = false;
+        m_isArmed = m_hitsBarrel = false;
     }
     void onCheckState() override
     {
-        hitsBarrel = false;
+        m_hitsBarrel = false;
         if (isFitted()) strikeIfClosed();
         Carrier::onCheckState();
     }
@@ -39,7 +39,7 @@ private:
         m_isArmed = back() > firesFrom || (m_isArmed && !isEased);
         if (!isClosed() || fliesBack) return;
         const bool isPushedHard = held && -finger.fractionDrawn(stroke) > firesAtSpeed;
-        hitsBarrel = m_isArmed && !barrelFixedWhen();
+        m_hitsBarrel = m_isArmed && !barrelFixedWhen();
         const bool canFire = fires && !hitsBarrel;
         if (canFire && (m_isArmed || isPushedHard)) fires->strike();
         if (!canFire || fires->state() == Feed::Chambered) m_isArmed = false; // else the round gets there just after the bolt

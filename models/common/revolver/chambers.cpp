@@ -141,13 +141,13 @@ void Chambers::renewCases()
     const bool isDue = m_couldRenew != could && (m_couldRenew || !renewsWhen.isGiven()); // else also as the chambers close
     if (!isDue || !game->isFiring()) return;
     auto live = looseRounds().size();
-    renewed = false;
+    m_renewed = false;
     for (ChamberRound *round : m_rounds) {
         const bool isEnough = live >= count + carried && !renewsAll;
         if (isEnough || !round->isFired() || round->isIn() || round->held) continue;
         round->layOnTable();
         ++live;
-        renewed = true;
+        m_renewed = true;
     }
     if (renewed) audio->play("soundRespawn");
 }

@@ -40,7 +40,7 @@ private:
     void refill()
     {
         const QList<ChamberRound *> loose = chambers->looseRounds();
-        if (loose.size() < chambers->carried || std::ranges::any_of(loose, &ChamberRound::held)) return;
+        if (loose.size() < chambers->carried || std::ranges::any_of(loose, &ChamberRound::heldNow)) return;
         for (ChamberRound *round : loose.first(chambers->carried)) round->hide();
         layOnTableAnew();
         audio->play("soundReload");

@@ -13,16 +13,16 @@ class Noise : public Mover {
     SCENE_OPTION(float, after, 0) // s from then until it is heard
     SCENE_VALUE(bool, heard, false) // it has been heard, and `when` still holds
 public:
-    void begin() override { m_wasTrue = true, heard = false; }
+    void begin() override { m_wasTrue = true, m_heard = false; }
     void onMove() override
     {
         const bool comesTrue = when() && !m_wasTrue;
         m_wasTrue = when();
-        heard = heard && m_wasTrue;
+        m_heard = heard && m_wasTrue;
         if (!comesTrue || !onlyWhen() || QRandomGenerator::global()->generateDouble() >= double(chance)) return;
         scene->callLater(this, "play", after, [this] {
             audio->play(plays);
-            heard = m_wasTrue;
+            m_heard = m_wasTrue;
         });
     }
 private:

@@ -31,7 +31,7 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     {
         TopLoadedStack::resetInPlace();
         m_isEngaged = m_hasTaken = false;
-        lift = 0;
+        m_lift = 0;
         m_arrived = 1;
     }
     void onMove() override
@@ -84,7 +84,7 @@ private:
         const float byAction = m_arrived < 1 ? 0 : valueAt(m_isEngaged ? led : raised, back);
         const float byNextRound = pitch > 0 ? 0 : tube->passing(); // pushed into the tube, it passes below
         const float sinking = lift - inPass(3, Unslowed);
-        lift = std::max({byAction, byNextRound, sinking});
+        m_lift = std::max({byAction, byNextRound, sinking});
     }
     QVector3D m_beforeChamber; // where a round lies on the feed's ramp
     bool m_isEngaged = false, m_hasTaken = false; // in this stroke: the action has engaged the lifter; the tube has released a round

@@ -21,10 +21,10 @@ protected:
         if (hitsRear) m_isOpening = lift < 1; // a shot: its lugs stop the closed bolt at once
         const float step = inPass(10);
         runBack(std::clamp(recoil + (m_isOpening ? step : -step / 2), 0.0f, 1.0f));
-        if (m_isOpening) lift = std::max(lift, recoil);
+        if (m_isOpening) m_lift = std::max(lift, recoil);
         if (m_isOpening && lift == 1) {
             m_isOpening = false;
-            fliesBack = true;
+            m_fliesBack = true;
             audio->play("boltTurnUp");
         }
         TurnBolt::onMove();
@@ -32,7 +32,7 @@ protected:
 private:
     void runBack(float to)
     {
-        recoil = to;
+        m_recoil = to;
         game->rootDetail->shift(game->rootDetail->localRotation().rotatedVector({recoils * to, 0, 0}));
     }
     bool m_isOpening = false;

@@ -15,13 +15,13 @@ protected:
         const bool drops = m_state == Lifted;
         m_state = liftedWhen() ? Lifted : Holding;
         if (m_state == Lifted) {
-            wound = 0;
+            m_wound = 0;
             return turnToward(homeAngles, turnSpeed);
         }
         constexpr float Teeth = 18; // pass it as the rod goes all its way
         const float passed = rod->back() * Teeth + 0.01f, whole = std::floor(passed);
         if (whole / Teeth > wound) {
-            wound = whole / Teeth;
+            m_wound = whole / Teeth;
             if (!drops) audio->play("screwClick");
         }
         tooth->setWorldPosition(rod->stroke->worldPosition() + rod->stroke->span() * wound);

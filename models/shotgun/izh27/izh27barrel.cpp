@@ -18,7 +18,7 @@ public:
         if (chambers->inLineWhen()) m_ejector = setsWhen() ? Set : AtRest;
         if (m_ejector == Set && ejectsWhen()) trip();
         if (m_ejector == Out && !ejectsWhen()) m_ejector = AtRest;
-        ejectorOut = std::clamp(ejectorOut + inPass(m_ejector == Out ? Speed : -Speed), 0.0f, 1.0f);
+        m_ejectorOut = std::clamp(ejectorOut + inPass(m_ejector == Out ? Speed : -Speed), 0.0f, 1.0f);
         constexpr float Flight = 0.04f; // s until the case is past the breech
         m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - inPass(1 / Flight));
         if (!m_thrown) return;

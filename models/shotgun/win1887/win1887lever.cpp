@@ -15,13 +15,13 @@ protected:
     {
         SlidingPart::resetInPlace();
         m_driven = m_left = 0;
-        swung = false;
+        m_swung = false;
     }
     void onMove() override
     {
         if (spins()) return spin();
         SlidingPart::onMove();
-        if (m_stage != On) swung = false;
+        if (m_stage != On) m_swung = false;
         driveOn();
     }
     void onCheckState() override
@@ -56,7 +56,7 @@ private:
         turnWeapon(0, 0);
         dropFinger();
         enterStretch(On, 0, soundHome);
-        swung = true;
+        m_swung = true;
     }
     void turnWeapon(float degrees, float lifted)
     {
