@@ -148,7 +148,7 @@ private:
     bool isDrawn() const { return held ? !handsFingerOn() : drawnBy && drawnBy->held && drawnWhen(); } // by the finger on it, or on that
     float valueDrawn() // the finger's movement in this pass, in degrees or as a fraction
     {
-        constexpr float Way = 0.07f; // the upward movement of `drawnBy` from the first notch to the second, in units
+        constexpr float Way = 0.1f; // the upward movement of `drawnBy` from the first notch to the second, in units
         if (!held) return drawnBy->finger.drawnOnWeapon().z() / Way * (valueOf(1) - valueOf(0));
         if (turns()) return finger.degreesDrawn();
         const bool isPushedBack = isPushButton() && m_state + 1 == m_notches.size();
