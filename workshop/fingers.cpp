@@ -57,6 +57,17 @@ struct Movement {
 
 } // namespace
 
+// Where a finger that moves as the walk-through says can take the part: what swings goes another way near its hinge, and beyond.
+static std::vector<QVector3D> spotsToTry(Detail *part, QVector3D usual, const Hand &hand)
+{
+    std::vector<QVector3D> spots = hand.spots(part);
+    const auto ways = part->findChildren<const Way *>(Qt::FindDirectChildrenOnly);
+    const bool swings = !ways.isEmpty() && std::ranges::all_of(ways, [](const Way *way) { return way->span().length() < 1e-5f; });
+    const QVector3D hinge = part->planToWorld().inverse() * part->worldPosition(), arm = (usual - hinge) * QVector3D(1, 0, 1);
+    if (swings) std::erase_if(spots, [&](QVector3D spot) { return QVector3D::dotProduct(spot - hinge, arm) < 0.2f * arm.lengthSquared(); });
+    return spots;
+}
+
 // Prints how often the attempts have succeeded. Returns whether that is enough: 19 times in 20.
 static bool tell(const Action &action, const Manner &manner, std::vector<Attempt> attempts)
 {
@@ -82,7 +93,8 @@ static void tryGame(Scene &scene, GameModes::GameMode mode, int tries, const QSt
     walk.play(mode, calm, [&](const Action &next) {
         const Mover *moved = next.part ? next.part : next.about;
         if (!moved || next.kind == Action::Expect || (!only.isEmpty() && moved->objectName() != only)) return true;
-        const auto spots = next.part ? calm.spots(next.part) : std::vector{QVector3D()}; // chambers take their rounds themselves
+        const auto spots = next.part ? spotsToTry(next.part, walk.handlings[next.part].spot, calm)
+                                     : std::vector{QVector3D()}; // chambers take their rounds themselves
         const Movement movement{scene, walk, actions.subspan(size_t(&next - actions.data())), moved, spots, tries};
         for (const Manner &manner : manners) {
             const auto attempts =
