@@ -295,6 +295,7 @@ ModelScene {
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Block { width: 0.13; bevel: 0.01; round: 0.015; corners: [-0.78,-0.275, -0.62,-0.195] }
         Block { visible: false; width: 0.19; corners: [-0.78,-1.26, -0.62,-0.195] } // what lies on the table
+        TouchBox { position: "-0.70,0,-0.335"; size: "0.24,0.24,0.15" } // over the legs' upper ends, which fold
         Driven { // it swivels, so that a leg that hangs below lies higher
             by: bipod.On && leftLeg.Down && !receiver.turnedOver; position: "-0.70,0,-0.25"; endAngles: "-8,0,0"
             Driven {
