@@ -91,6 +91,7 @@ ModelScene {
             position: "-3.27,0,-0.10"; slidesTo: "-3.27,0,-0.08"
             soundPressed: "latchLight"
             Block { width: 0.055; bevel: 0.006; round: 0.012; corners: [-3.32,-0.14, -3.22,-0.06] }
+            TouchBox { position: "-3.27,0,-0.10"; size: "0.20,0.12,0.16" }
         }
     }
 
@@ -264,7 +265,7 @@ ModelScene {
         id: ramrod
         tableAt: "3.0,-0.12,-0.6"; mass: 0.06
         fittedAt: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"
-        lockedWhen: ramrod.On && !ramrod.held; fitsWhen: bayonet.Off && !band.Sliding && !band.AtMuzzle
+        covers: true; leavesWhen: ramrod.heldThroughOther; fitsWhen: bayonet.Off && !band.Sliding && !band.AtMuzzle // only its catch frees it
         soundUnlock: "rodOut"; soundIn: "rodIn"; soundHome: "latchLight"
         Lathe { material: "steel"; axis: -0.1; profile: [-3.46,0, -3.46,0.016, -3.36,0.018, -3.34,0.012, -1.30,0.012, -1.30,0] }
     }
