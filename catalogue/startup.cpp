@@ -21,7 +21,7 @@ void Startup::run()
     Translation::chooseSystemLanguage();
     fillStore();
     Settings::runCounter = Settings::runCounter + 1;
-    leaveHiddenModel();
+    if (isRestrictedRegion() && Catalogue::current().isRestricted) Catalogue::choose("PPSh41");
 }
 
 // Languages such as English are also spoken far outside the restricted region: for these the time zone decides, too.
@@ -38,9 +38,4 @@ bool Startup::isRestrictedRegion()
     const std::optional<int> offset = Device::utcOffsetMinutes();
     return spokenOnlyThere.contains(language) ||
            (spokenElsewhere.contains(language) && offset > West && offset < spokenElsewhere[language]);
-}
-
-void Startup::leaveHiddenModel()
-{
-    if (isRestrictedRegion() && Catalogue::current().isRestricted) Catalogue::choose("PPSh41");
 }

@@ -30,7 +30,7 @@ void RootDetail::lie(bool over)
     shift({});
     setLocalAngles(homeAngles); // a hand may just be swinging it round
     if (over) m_covered.add(visibleBounds(*scene, this));
-    turnedOver = over;
+    m_isTurnedOver = over;
     emit turned();
     setLocalAngles(over ? endAngles : homeAngles);
     const float middle = (m_covered.low.x() + m_covered.high.x()) / 2;

@@ -27,8 +27,8 @@ public:
     void onRead() override;
     void turnOver() { lie(!turnedOver); }
     void shift(QVector3D by); // from where it lies: by its recoil, or in a hand that swings it
-    bool turnedOver = false;
-    bool isTurnedOver() const { return turnedOver; }
+    const bool &turnedOver = m_isTurnedOver;
+    bool isTurnedOver() const { return m_isTurnedOver; }
 signals:
     void turned();
 
@@ -39,6 +39,7 @@ private:
         lie(false);
     }
     void lie(bool over);
+    bool m_isTurnedOver = false;
     QVector3D m_placeAtFirst; // its position when it is not turned over
     QVector3D m_shifted; // how far it is now from where it lies
     Extent m_covered; // of the table, before it was turned over

@@ -21,9 +21,7 @@ void Game::onSceneStart()
 
 void Game::findParts()
 {
-    for (Node *node : QList(scene->nodes)) { // as the parts start, they add nodes
-        auto *mover = qobject_cast<Mover *>(node);
-        if (!mover) continue;
+    for (Mover *mover : scene->all<Mover>()) { // what a part adds in its setUp() is for that part to move
         if (mover->belongsToPart()) m_pieces += mover; // also the rounds in a magazine
         else m_parts.all += mover;
         if (auto *part = qobject_cast<Detail *>(mover); part && !part->belongsToPart()) m_parts.details += part;

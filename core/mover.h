@@ -92,7 +92,7 @@ public:
     // To the end or back to the start; slow motion doesn't slow it. `speed` is for what slides, in units a second: all turn equally fast.
     void springToward(bool toEnd, float speed);
 
-    // --- between angles; axes are 0 x, 1 y, 2 z ---
+    // --- between angles ---
     void turnBetween(QVector3D from, QVector3D to, float fraction);
     void turnToward(QVector3D angles, float speed, Pace pace = Slowed); // degrees a second
 

@@ -41,7 +41,10 @@ void OpenScreen::open(const QString &name, GameModes::GameMode mode)
     // Together with the screens: a banner that goes sooner moves the menu's buttons under the user's finger.
     Adverts::instance().setBannerVisible(m_scene ? mode == GameModes::firing : shown == "MainMenu");
     emit changed();
-    if (before) onLeft(*before->find<GameController>());
+    if (!before) return;
+    const auto *left = before->find<GameController>();
+    if (left->hasJammed()) AchievementList::unlock(AchievementList::JammedM4A1);
+    if (left->isFiring()) Adverts::instance().requestFullscreen();
 }
 
 std::unique_ptr<Scene> OpenScreen::openGame(const QString &model, GameModes::GameMode mode)
@@ -57,12 +60,6 @@ std::unique_ptr<Scene> OpenScreen::openGame(const QString &model, GameModes::Gam
     });
     game->startGame(mode);
     return scene;
-}
-
-void OpenScreen::onLeft(const GameController &game)
-{
-    if (game.hasJammed()) AchievementList::unlock(AchievementList::JammedM4A1);
-    if (game.isFiring()) Adverts::instance().requestFullscreen();
 }
 
 void OpenScreen::tell(const QString &problem)

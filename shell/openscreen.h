@@ -27,7 +27,6 @@ signals:
 private:
     static inline OpenScreen *s_instance = nullptr;
     std::unique_ptr<Scene> openGame(const QString &model, GameModes::GameMode mode); // null: its scene has a fault, which is told
-    static void onLeft(const GameController &game);
     std::unique_ptr<Scene> m_scene;
     bool m_isOpening = false;
 };

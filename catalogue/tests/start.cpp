@@ -67,16 +67,16 @@ TEST_F(Start, HidesModelsWhereTheyAreRestricted)
         qputenv("ARMOURER_LANGUAGE", language);
         qputenv("ARMOURER_UTC_OFFSET", offset);
         Catalogue::choose("ak");
-        Startup::leaveHiddenModel();
+        Startup::run();
         EXPECT_EQ(Startup::isRestrictedRegion(), isRestricted) << language << offset;
         EXPECT_EQ(Catalogue::current().name, isRestricted ? "PPSh41" : "ak") << language << offset;
         Catalogue::choose("mosin"); // shown everywhere
-        Startup::leaveHiddenModel();
+        Startup::run();
         EXPECT_EQ(Catalogue::current().name, "mosin");
     }
     qputenv("ARMOURER_LANGUAGE", "en_GB");
     qunsetenv("ARMOURER_UTC_OFFSET");
     qputenv("TZ", "UTC"); // UTC is a known time zone, too
-    Startup::leaveHiddenModel();
+    Startup::run();
     EXPECT_TRUE(Startup::isRestrictedRegion());
 }
