@@ -158,12 +158,13 @@ enum TextLine : int {
     BoltForward = 115, // firing: a clip was brought to its guide in vain, a feed cover pushed down, or a belt dragged out by the bolt
     ActionIsLocked = 116, // firing, lessons: bolt or slide was drawn back in vain
     SafetyHoldsIt = 124, // the same, because of a safety
+    HammerHoldsIt = 127, // the same, because of a hammer in its half-cock notch
     PumpIsLocked = 118, // firing: so was the fore-end of a pump gun
     HandleIsDown = 76, // firing: so was a bolt that turns
     TurnGrenade = 117, // firing: a grenade was pushed into its launcher, but not turned home
     ChargeMissing = 119, // firing: a grenade was brought to its launcher without its charge
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 127;
+constexpr int Count = 128;
 constexpr auto NoText = TextLine(-1); // of what has nothing to tell
 }

@@ -156,7 +156,7 @@ ModelScene {
         readonly property var grooves: [].concat(...Array.from({length: 14}, (_, i) => { const x = 0.318 + 0.0185 * i + (i % 2) * 0.002; return [x,-0.103,
                 x,0.045, i % 2 ? 0.0065 : 0.0135] }))
         mass: 0.35; rear: 0.25
-        sprungWhen: guide.On && bushing.On
+        sprungWhen: guide.On && bushing.On; lockedText: "HammerHoldsIt"
         Catch { at: 0.18; when: stopLever.Up && slideStop.On }
         RearStop { at: -0.3; when: hammer.HalfCocked }
         RearStop { at: -0.24; when: slideStop.Off } // with nothing to swing the barrel down, that stays locked to it

@@ -13,7 +13,7 @@ TEST(WhyNoShot, IsToldOfEachPartThatStopsIt)
         {"an94", "draw trigger back hold 30", "Bolt carrier", Texts::NotReady}, // its magazine is full
         {"oc14", "move launcherSelector up > Launcher, draw launcherTrigger back hold 30", "Launcher trigger", Texts::NothingToFire},
         {"krag1894", "turn over, draw cutoff up, draw trigger back hold 30", "Bolt", Texts::NothingToFire}, // its magazine is cut off
-        {"tt", "draw trigger back hold 30", "", Texts::ActionIsLocked}, // the hammer rests in its safety notch
+        {"tt", "draw trigger back hold 30", "", Texts::HammerHoldsIt}, // the hammer rests in its safety notch
         {"uzi", "take cover, draw trigger back hold 30", "", Texts::NotAssembled}, // without it the bolt has no handle
         {"ak", "take magazine, move selector down > Auto, take cover, take spring, take carrier, put magazine, draw trigger back hold 30",
          "", Texts::NotAssembled}, // the carrier that is to be drawn lies on the table
