@@ -11,7 +11,7 @@ const std::vector<Finish> &finishes()
         {"steel", QColor("#4c4c4b"), 1.0f, 0.30f, 0.45f, 0.4f},
         {"bright", QColor("#555554"), 1.0f, 0.27f, 0.35f, 0.2f}, // milled and left bare, as seen through a dark ejection port
         {"parkerised", QColor("#353735"), 0.8f, 0.37f, 0.00f, 0.8f},
-        {"lacquered", QColor("#23262b"), 0.8f, 0.34f, 0.00f, 0.9f}, // black, baked on over phosphate: Soviet and Chinese rifles
+        {"lacquered", QColor("#25272a"), 0.8f, 0.34f, 0.00f, 0.9f}, // black, baked on over phosphate: Soviet and Chinese rifles
         {"nitrided", QColor("#232425"), 0.9f, 0.32f, 0.00f, 0.25f}, // the matt slides of plastic pistols
         {"hardened", QColor("#4b453f"), 1.0f, 0.36f, 0.70f, 0.2f}, // hardened in charcoal: the frames of old revolvers
         {"casehardened", QColor("#2b2b2d"), 1.0f, 0.34f, 0.90f, 0.1f}, // mottled grey, blue and straw: a Colt's frame
@@ -24,7 +24,7 @@ const std::vector<Finish> &finishes()
         {"copper", QColor("#8a553a"), 1.0f, 0.28f, 0.10f, 0.2f},
         {"rubber", QColor("#1d1d1e"), 0.0f, 0.68f, 0.00f, 0.0f},
         {"spring", QColor("#323234"), 1.0f, 0.28f, 0.00f, 0.0f},
-        {"anodised", QColor("#2b2e32"), 0.8f, 0.36f, 0.00f, 0.25f},
+        {"anodised", QColor("#2c2e30"), 0.8f, 0.36f, 0.00f, 0.25f},
         {"olive", QColor("#35372d"), 0.0f, 0.56f, 0.00f, 0.1f},
         {"webbing", QColor("#393a2b"), 0.0f, 0.85f, 0.00f, 0.0f}, // cotton straps
         {"bakelite", QColor("#2c1a12"), 0.0f, 0.35f, 0.00f, 0.2f},
