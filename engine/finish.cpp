@@ -8,7 +8,7 @@ const std::vector<Finish> &finishes()
         {"blued", QColor("#2c2d2f"), 1.0f, 0.25f, 0.06f, 0.8f},
         {"rustblue", QColor("#26282b"), 1.0f, 0.24f, 0.07f, 1.0f}, // boiled, rusted and brushed again and again: old German pistols
         {"royalblue", QColor("#24262a"), 1.0f, 0.22f, 0.06f, 0.6f}, // polished like a mirror first: a Python
-        {"steel", QColor("#4c4c4b"), 1.0f, 0.30f, 0.45f, 0.4f},
+        {"steel", QColor("#444443"), 1.0f, 0.30f, 0.45f, 0.4f},
         {"bright", QColor("#555554"), 1.0f, 0.27f, 0.35f, 0.2f}, // milled and left bare, as seen through a dark ejection port
         {"parkerised", QColor("#353735"), 0.8f, 0.37f, 0.00f, 0.8f},
         {"lacquered", QColor("#25272a"), 0.8f, 0.34f, 0.00f, 0.9f}, // black, baked on over phosphate: Soviet and Chinese rifles
