@@ -40,9 +40,9 @@ public:
 
     // --- what else is there ---
     struct Parts {
-        QList<Mover *> all; // but pieces, in the order in which they are updated: that of the scene
-        QList<Detail *> details; // those of them that are parts
-        QList<DetailDetachable *> detachables; // what can lie loose, also rounds
+        QList<Mover *> all; // all that moves, except pieces, which belong to these; in the order of the scene, in which they are updated
+        QList<Detail *> details; // those of them that fingers can take
+        QList<DetailDetachable *> detachables; // all that can lie loose, also the rounds that a part has made
     };
     const Parts &parts = m_parts;
     const QList<Detail *> &inHand() const { return m_inHand; } // what fingers hold
@@ -50,12 +50,13 @@ public:
     const Node *ammunition() const { return m_ammunition; } // on the table in firing mode: it fills what is laid on it; or null
     virtual float headroom() const { return 0; } // fraction of the screen, at its top, where no part is laid
 
-    int shots() const { return m_shots; } // since the scene was opened
-    bool hasJammed() const { return m_hasJammed; } // since then, too: that earns an achievement
+    // --- what has happened since the scene was opened ---
+    int shots() const { return m_shots; }
+    bool hasJammed() const { return m_hasJammed; } // that earns an achievement
 
     // --- what parts tell ---
     void addAudio(PartAudio *audio) { m_tempo.sounds.push_back(audio); } // it then sounds as slow motion and water want it
-    void addHeld(Detail *part) { m_inHand += part; }
+    void addHeld(Detail *part) { m_inHand += part; } // a finger has taken it
     void removeHeld(Detail *part) { m_inHand.removeOne(part); }
     void addAmmunition(const Node *ammunition) { m_ammunition = ammunition; }
     void addShot() { ++m_shots; }
