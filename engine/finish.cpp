@@ -11,13 +11,13 @@ const std::vector<Finish> &finishes()
         {"steel", QColor("#444443"), 1.0f, 0.30f, 0.45f, 0.4f},
         {"bright", QColor("#555554"), 1.0f, 0.27f, 0.35f, 0.2f}, // milled and left bare, as seen through a dark ejection port
         {"parkerised", QColor("#353735"), 0.8f, 0.37f, 0.00f, 0.8f},
-        {"lacquered", QColor("#25272a"), 0.8f, 0.34f, 0.00f, 0.9f}, // black, baked on over phosphate: Soviet and Chinese rifles
+        {"lacquered", QColor("#1e2125"), 0.8f, 0.34f, 0.00f, 0.9f}, // black, baked on over phosphate: Soviet and Chinese rifles
         {"nitrided", QColor("#232425"), 0.9f, 0.32f, 0.00f, 0.25f}, // the matt slides of plastic pistols
         {"hardened", QColor("#4b453f"), 1.0f, 0.36f, 0.70f, 0.2f}, // hardened in charcoal: the frames of old revolvers
         {"casehardened", QColor("#2b2b2d"), 1.0f, 0.34f, 0.90f, 0.1f}, // mottled grey, blue and straw: a Colt's frame
         {"aluminium", QColor("#b5b5b6"), 1.0f, 0.50f, 0.10f, 0.2f},
-        {"polymer", QColor("#2f2f2e"), 0.0f, 0.56f, 0.00f, 0.1f},
-        {"stippled", QColor("#2d2d2c"), 0.0f, 0.60f, 0.00f, 0.0f}, // polymer, moulded in fine points: where a hand must not slip
+        {"polymer", QColor("#303030"), 0.0f, 0.56f, 0.00f, 0.1f},
+        {"stippled", QColor("#2e2e2e"), 0.0f, 0.60f, 0.00f, 0.0f}, // polymer, moulded in fine points: where a hand must not slip
         {"wood", QColor("#46301c"), 0.0f, 0.44f, 0.55f, 0.3f},
         {"birch", QColor("#4a301c"), 0.0f, 0.42f, 0.52f, 0.3f}, // stained, and plainer than walnut: Finnish and Soviet stocks
         {"brass", QColor("#8d6c3a"), 1.0f, 0.26f, 0.10f, 0.2f},
