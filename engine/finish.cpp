@@ -11,7 +11,7 @@ const std::vector<Finish> &finishes()
         {"steel", QColor("#444443"), 1.0f, 0.30f, 0.45f, 0.4f},
         {"bright", QColor("#555554"), 1.0f, 0.27f, 0.35f, 0.2f}, // milled and left bare, as seen through a dark ejection port
         {"parkerised", QColor("#353735"), 0.8f, 0.37f, 0.00f, 0.8f},
-        {"lacquered", QColor("#1e2125"), 0.8f, 0.34f, 0.00f, 0.9f}, // black, baked on over phosphate: Soviet and Chinese rifles
+        {"lacquered", QColor("#1f2124"), 0.8f, 0.34f, 0.00f, 0.9f}, // black, baked on over phosphate: Soviet and Chinese rifles
         {"nitrided", QColor("#232425"), 0.9f, 0.32f, 0.00f, 0.25f}, // the matt slides of plastic pistols
         {"hardened", QColor("#4b453f"), 1.0f, 0.36f, 0.70f, 0.2f}, // hardened in charcoal: the frames of old revolvers
         {"casehardened", QColor("#2b2b2d"), 1.0f, 0.34f, 0.90f, 0.1f}, // mottled grey, blue and straw: a Colt's frame
@@ -34,7 +34,7 @@ const std::vector<Finish> &finishes()
         // steel, coated as brown as the plastic below it: the pistols of the American army
         {"coyote", QColor("#4a3c2d"), 0.2f, 0.46f, 0.00f, 0.5f},
         {"ebonite", QColor("#221f1d"), 0.0f, 0.30f, 0.00f, 0.1f}, // hard rubber, polished: the black grips of old pistols
-        {"smoked", QColor("#120e0a"), 0.0f, 0.30f, 0.00f, 0.1f, 0.66f},
+        {"smoked", QColor("#15130f"), 0.0f, 0.30f, 0.00f, 0.1f, 0.70f},
         {"hull", QColor("#8e1414"), 0.0f, 0.35f, 0.00f, 0.0f}, // of shotgun shells
         {"stamped", QColor("#96938b"), 0.2f, 0.60f, 0.00f, -0.2f}, // stamped letters, filled with residue from years of cleaning
         {"white", QColor("#a8a59b"), 0.0f, 0.90f, 0.00f, 0.0f}, // plastic, and fresh paint in letters

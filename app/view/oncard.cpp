@@ -123,7 +123,8 @@ static QByteArray constants(int atOnce, int tableCells) // that the shaders shar
                               "const vec2 Slant = vec2(%.3f, %.3f), Covered = vec2(%.3f, %.3f);\n"
                               "const int AtOnce = %d, TableCells = %d, Finishes = %d;\n";
     const int all = int(finishes().size());
-    return QString::asprintf(lines, Scene::TableHeight, Spread, Slant.x(), Slant.y(), Covered.width(), Covered.height(), atOnce, tableCells, all)
+    return QString::asprintf(lines, Scene::TableHeight, Spread, Slant.x(), Slant.y(), Covered.width(), Covered.height(), atOnce, tableCells,
+                             all)
         .toUtf8();
 }
 
