@@ -42,7 +42,7 @@ ModelScene {
                 outline: [0.800,0.19, 0.835,0.318, 0.855,0.335, 0.905,0.335, 0.925,0.318, 0.955,0.19] }
             Pin { x: 0.885; z: 0.235; flutes: 26; depth: 0.0025; bevel: 0.005; radius: 0.024; from: -0.085; to: -0.045 }
         }
-        FoldingPart { // two holes: turnedOver over, the other one stands up
+        FoldingPart { // two holes: turned over, the other one stands up
             id: rearSight
             onlyForFiring: true
             position: "0.865,0,0.27"; swings: [180,90]; fingerWay: "-0.06,0,0.06"; sounds: "latchLight"
