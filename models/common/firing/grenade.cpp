@@ -1,5 +1,5 @@
 #include "flash.h"
-#include "models/common/moving/slidingpart.h"
+#include "core/slidingpart.h"
 
 // The grenade for a launcher under the barrel. It is loaded from the muzzle, and can be pushed out there again.
 class Grenade : public SlidingPart { // it flies along its z axis

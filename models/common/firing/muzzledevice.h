@@ -1,7 +1,7 @@
 // Brakes, flash hiders and silencers. The one on the muzzle decides how a shot flashes.
 #pragma once
 #include "flash.h"
-#include "models/common/moving/slidingpart.h"
+#include "core/slidingpart.h"
 
 class MuzzleDevice : public SlidingPart {
     Q_OBJECT

@@ -45,7 +45,9 @@ QString Trigger::whyNone() const
 {
     if (launchesWhen()) return textAbout(this, Texts::NothingToFire, scene->name());
     const Detail *drawn = drawnPart(*scene);
-    if (Detail::looseOwnerOf(drawn)) return Translation::text(Texts::NotAssembled); // whatever else is in the way
+    const auto isLoose = [](const Detail *part) { return Detail::looseOwnerOf(part) != nullptr; };
+    const bool isActionApart = std::ranges::any_of(scene->all<Carrier>(), isLoose) || std::ranges::any_of(scene->all<Hammer>(), isLoose);
+    if (isActionApart || isLoose(drawn)) return Translation::text(Texts::NotAssembled); // whatever else is in the way
     QSet<Texts::TextLine> all;
     for (const Detail *part : game->parts.details) all += part->whyNoShot();
     const auto *carrier = scene->find<Carrier>();

@@ -17,6 +17,7 @@ TEST(WhyNoShot, IsToldOfEachPartThatStopsIt)
         {"uzi", "take cover, draw trigger back hold 30", "", Texts::NotAssembled}, // without it the bolt has no handle
         {"ak", "take magazine, move selector down > Auto, take cover, take spring, take carrier, put magazine, draw trigger back hold 30",
          "", Texts::NotAssembled}, // the carrier that is to be drawn lies on the table
+        {"suomi", "take magazine, take cap, take bolt, draw trigger back hold 30", "", Texts::NotAssembled}, // its handle stays on
         {"pkm", "move cover up > Open, move belt up > Stowed, draw handle back, draw trigger back, draw trigger back hold 30", "",
          Texts::NoBeltInFeed},
         {"c96", "draw bolt back, move safety up > OnMiddle, draw trigger back hold 30", "", Texts::SafetyIsOn},
