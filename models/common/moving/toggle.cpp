@@ -1,4 +1,5 @@
 #include "core/game.h"
+#include "notchscale.h"
 
 // A lever that clicks from notch to notch: selectors, latches, sights. It follows the finger; a click turns it to its next notch, and from
 // the last one back. With a way of its own it slides, and with `fingerWay` it swings about any axis, like the safety wing of a bolt.
@@ -30,7 +31,8 @@ class Toggle : public DetailFixed {
     SCENE_WHEN(freeWhen, true) // it can leave its notch only while this holds; else it only gives a little
     SCENE_OPTION(bool, allRound, false) // after the last notch the first one follows
     Q_PROPERTY(int notch READ state NOTIFY clicked) // its number, for values that depend on it: `rate: [700, 900][gas.notch]`
-    Q_PROPERTY(float notchesTurned READ notchesTurned) // its position, counted in notches; 1.5: half way between the second and the third
+    // its position, counted in notches; 1.5: half way between the second and the third. From the last of four on to the first: 3 to 4
+    SCENE_TELLS(float, notchesTurned, m_scale.wrapped(m_at))
     SOUND_OPTION(soundToggle)
     SCENE_OPTION(QString, soundTaken, {}) // played when a finger takes the lever, as the hand lifts its latch: stocks
     SCENE_OPTION(QString, soundLetGo, {})
@@ -46,6 +48,9 @@ public:
         }
         m_notches = findChildren<Notch *>(Qt::FindDirectChildrenOnly);
         m_notches.removeIf([](const Notch *notch) { return !notch->exists; });
+        std::vector<float> places;
+        for (const Notch *notch : std::as_const(m_notches)) places.push_back(notch->at);
+        m_scale = {places, allRound ? turns() ? 360.f : 1.f : 0.f};
     }
     QString stateName(int state) const override
     {
@@ -71,14 +76,6 @@ public:
         if (!turns() && std::ranges::any_of(m_notches, isBeyond)) return "its notches must lie from 0 to 1 on its way";
         return turns() ? "" : DetailFixed::fault();
     }
-    float notchesTurned() const
-    {
-        for (int i = 1; i < m_notches.size(); ++i) {
-            const float fraction = (m_value - valueOf(i - 1)) / (valueOf(i) - valueOf(i - 1));
-            if (fraction < 1) return float(i - 1) + fraction; // it is between these two
-        }
-        return float(m_notches.size() - 1);
-    }
     void onClick() override
     {
         if (handsFingerOn() || !freeWhen()) return;
@@ -100,8 +97,8 @@ protected:
     void onLetGo() override
     {
         audio->play(soundLetGo);
-        const auto isHeldFrom = [this](int next) { return has(next) && m_inVain / (valueOf(next) - valueOf(m_state)) > clicksAt; };
-        if (isHeldFrom(m_state + 1) || isHeldFrom(m_state - 1)) emit game->movedInVain(this, Texts::HeldInPlace);
+        const int beyond = m_inVain > 0 ? m_state + 1 : m_state - 1;
+        if (std::abs(m_inVain) > clicksAt && m_scale.has(beyond)) emit game->movedInVain(this, Texts::HeldInPlace);
     }
     void resetInPlace() override
     {
@@ -109,26 +106,26 @@ protected:
         m_direction = 1;
         m_isLeftThere = false;
         emit clicked();
-        setValue(valueOf(m_state));
+        moveTo(float(m_state));
     }
     void onMove() override
     {
         if (isDrawn()) {
-            const auto [low, high] = std::minmax({furthest(-1), furthest(1)});
-            const bool isBeyond = m_value < low || m_value > high; // barred only now, as a stock that has just clicked, it goes on alone
+            const float low = furthest(-1), high = furthest(1);
+            const bool isBeyond = m_at < low || m_at > high; // barred only now, as a stock that has just clicked, it goes on alone
             m_isLeftThere = false;
             if (!isBeyond) {
-                const float to = m_value + valueDrawn();
-                setValue(std::clamp(to, low, high));
-                m_inVain += to - m_value;
+                const float to = drawnTo();
+                moveTo(std::clamp(to, low, high));
+                m_inVain += to - m_at;
                 m_isLeftThere = staysWhen();
                 return;
             }
         }
         if (m_isLeftThere) return;
-        const float step = inPass(turns() ? 360 : 4, Unslowed);
-        setValue(std::clamp(valueOf(m_state), m_value - step, m_value + step));
-        m_clickedAt = m_value;
+        const float step = inPass(turns() ? 360 : 4, Unslowed), place = m_scale.placeAt(m_at);
+        moveTo(m_scale.notchAt(std::clamp(m_scale.placeOf(m_state), place - step, place + step)));
+        m_clickedAt = m_at;
     }
     void onCheckState() override
     {
@@ -146,63 +143,51 @@ private:
 
     // --- the finger ---
     bool isDrawn() const { return held ? !handsFingerOn() : drawnBy && drawnBy->held && drawnWhen(); } // by the finger on it, or on that
-    float valueDrawn() // the finger's movement in this pass, in degrees or as a fraction
+    float drawnTo() const // where that takes it in this pass
     {
-        constexpr float Way = 0.1f; // the upward movement of `drawnBy` from the first notch to the second, in units
-        if (!held) return drawnBy->finger.drawnOnWeapon().z() / Way * (valueOf(1) - valueOf(0));
-        if (turns()) return finger.degreesDrawn();
+        constexpr float Way = 0.1f; // the upward movement of `drawnBy` from notch to notch, in units
+        if (!held) return m_at + drawnBy->finger.drawnOnWeapon().z() / Way;
         const bool isPushedBack = isPushButton() && m_state + 1 == m_notches.size();
-        return isPushedBack ? -finger.fractionDrawn() : finger.fractionDrawn();
+        const float drawn = turns() ? finger.degreesDrawn() : isPushedBack ? -finger.fractionDrawn() : finger.fractionDrawn();
+        return m_scale.notchAt(m_scale.placeAt(m_at) + drawn);
     }
-
     bool isDrawnTo(int next) const
     {
         if (!isDrawn()) return false;
-        const float from = valueOf(m_state), way = valueOf(next) - from;
-        const bool movesThere = (m_value - m_clickedAt) / way > 0; // else it has merely not reached the notch to which it has just clicked
-        return movesThere && (m_value - from) / way > clicksAt;
+        const int toward = next - m_state;
+        const bool movesThere = (m_at - m_clickedAt) * toward > 0; // else it has merely not reached the notch to which it has just clicked
+        return movesThere && (m_at - m_state) * toward > clicksAt;
     }
 
-    // --- its value, on the scale of the notches: degrees, or a fraction ---
     bool turns() const { return !ownWay && fingerWay.isNull(); }
-    float fullTurn() const { return turns() ? 360 : 1; }
-    void setValue(float to)
+    void moveTo(float notch)
     {
-        m_value = to;
-        if (turns()) setLocalAngles({0, to, 0});
-        else setFraction(to);
+        m_at = notch;
+        if (turns()) setLocalAngles({0, m_scale.placeAt(notch), 0});
+        else setFraction(m_scale.placeAt(notch));
     }
 
-    // --- its notches: if it turns all round, the last is followed by the first, and the other way round ---
-    bool has(int notch) const { return allRound || (notch >= 0 && notch < m_notches.size()); }
-    int wrapped(int notch) const { return int((notch + m_notches.size()) % m_notches.size()); }
-    float valueOf(int notch) const
-    {
-        const float value = m_notches[wrapped(notch)]->at;
-        if (notch < 0) return value - fullTurn();
-        return notch < m_notches.size() ? value : value + fullTurn();
-    }
-    bool springsBackFrom(int notch) const { return m_notches[wrapped(notch)]->heldOnlyWhen(); }
+    // --- its notches: all round, -1 is the last, and the number after that the first ---
+    const Notch *notchOf(int number) const { return m_notches[int(m_scale.wrapped(number))]; }
+    bool springsBackFrom(int notch) const { return notchOf(notch)->heldOnlyWhen(); }
     bool canReach(int notch) const // and stay there
     {
-        if (!has(notch) || !m_notches[wrapped(notch)]->when()) return false;
-        const bool isOnItsWay = wrapped(notch) == m_state && m_value != valueOf(m_state); // clicked, it first moves all the way to it
+        if (!m_scale.has(notch) || !notchOf(notch)->when()) return false;
+        const bool isOnItsWay = notchOf(notch) == notchOf(m_state) && m_at != m_state; // clicked, it first moves all the way to it
         return held || isOnItsWay || !springsBackFrom(notch);
     }
-    float furthest(int toward) const // the value of the furthest notch that it can reach: 1 toward the last one, -1 toward the first
+    float furthest(int toward) const // that it can reach: 1 toward the last one, -1 toward the first
     {
         constexpr float Gives = 0.1f; // fraction of the way to the next notch
-        const float at = valueOf(m_state);
-        if (!freeWhen()) return has(m_state + toward) ? at + Gives * (valueOf(m_state + toward) - at) : at;
+        if (!freeWhen()) return m_state + (m_scale.has(m_state + toward) ? Gives * toward : 0);
         int notch = m_state;
         while (canReach(notch + toward) && std::abs(notch + toward - m_state) < m_notches.size()) notch += toward; // once round
-        return valueOf(notch);
+        return notch;
     }
     void click(int next)
     {
-        const int to = wrapped(next);
-        if (allRound) m_value -= fullTurn() * std::round((m_value - valueOf(to)) / fullTurn()); // it goes the shorter way
-        m_clickedAt = m_value;
+        const int to = int(m_scale.wrapped(next));
+        m_clickedAt = m_at = m_scale.nearTo(to, m_at);
         m_inVain = 0;
         m_isLeftThere = false;
         enter(to, soundToggle);
@@ -214,9 +199,12 @@ private:
     }
 
     QList<Notch *> m_notches;
-    float m_value = 0;
+    NotchScale m_scale;
+    // --- counted in notches ---
+    float m_at = 0; // where it is; m_state is the notch in which it rests, or to which it goes
     float m_clickedAt = 0; // where it was at the last click, or at rest
     float m_inVain = 0; // how far beyond where it can go the finger has drawn it since then
+
     bool m_isLeftThere = false; // between two notches
     int m_direction = 1; // direction in which a click turns it: 1 to the next notch, -1 to the one before
 };
