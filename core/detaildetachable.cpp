@@ -23,10 +23,10 @@ void DetailDetachable::onRead()
 QString DetailDetachable::faultOfHolder(const Node *holder) const
 {
     const bool standsAfter = scene->nodes.indexOf(this) >= scene->nodes.indexOf(holder); // it is built after that
-    if (!standsAfter) return "it is carried by " + holder->objectName() + ", and must stand after it";
+    if (!standsAfter) return "it is fitted to " + holder->objectName() + ", and must stand after it";
     const QObject *part = holder; // or a piece, which sits on the receiver
     while (part && !qobject_cast<const Mover *>(part)) part = part->parent();
-    return part ? "" : "it is carried by what belongs to no part";
+    return part ? "" : "it is fitted to what belongs to no part";
 }
 
 void DetailDetachable::getLooseBody()
@@ -129,16 +129,16 @@ void DetailDetachable::moveUnderFinger()
     setWorldPosition(game->looseBounds->nearest(place + toMiddle) - toMiddle);
 }
 
-// In the hand it has the angles at which it fits the part that carries its seat. If that one stands open, it counts as closed.
+// In the hand it has the angles at which it fits its holder. If that one stands open, it counts as closed.
 void DetailDetachable::beCarried()
 {
     hangOn(holder()); // its angles in the hand are relative to that
     finger.carriedFar = std::max(finger.carriedFar, finger.offset().length());
     moveUnderFinger();
-    const auto *carrier = qobject_cast<const Detail *>(holder());
-    const bool canBeOpen = carrier && carrier != game->rootDetail && !carrier->isOff();
+    const auto *part = qobject_cast<const Detail *>(holder());
+    const bool canBeOpen = part && part != game->rootDetail && !part->isOff();
     if (!canBeOpen) return turnToward(anglesInHand(), turnSpeed, Unslowed);
-    const QQuaternion closed = carrier->localRotation().conjugated() * QQuaternion::fromEulerAngles(carrier->homeAngles);
+    const QQuaternion closed = part->localRotation().conjugated() * QQuaternion::fromEulerAngles(part->homeAngles);
     turnToward((closed * QQuaternion::fromEulerAngles(anglesInHand())).toEulerAngles(), turnSpeed, Unslowed);
 }
 

@@ -3,7 +3,7 @@
 #include "engine/footprint.h"
 #include "game.h"
 
-// Its angles there are relative to what carries it.
+// Its angles there are relative to its holder.
 QQuaternion DetailDetachable::tableRotation() const { return fittedTo->worldRotation() * QQuaternion::fromEulerAngles(tableAngles); }
 
 // `tableAt` is for a weapon that lies as it did at first. If that is turned over, so is the part, but its middle stays in the same place.

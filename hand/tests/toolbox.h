@@ -6,7 +6,7 @@
 #include "engine/report.h"
 #include "hand/modeltest.h"
 #include "game/tutorial.h"
-#include "models/common/moving/slidingpart.h"
+#include "core/slidingpart.h"
 #include "engine/folders.h"
 #include <QFile>
 #include <QRegularExpression>

@@ -1,4 +1,4 @@
-#include "models/common/moving/slidingpart.h"
+#include "core/slidingpart.h"
 
 // The front band on the barrel: the one behind it pushes it along, and off.
 class AfRingFront : public SlidingPart {

@@ -103,7 +103,7 @@ ModelScene {
             id: cockingHandle; material: "steel"
             lockedWhen: !receiver.On
             fittedTo: receiver; fittedAt: "-0.38,0.088,0.03"; keptBackWhen: reloader.Notched; captive: true; apart: "Drawn"; Stretch { name: "Drawn"; to: "0.18,0.088,0.03"
-                time: 0.1; letGo: Stretch.Home }
+                time: 0.1 }
             soundUnlock: "boltHeavyBack"; soundHome: "latchLight"
             Block { width: 0.016; middle: 0.088; bevel: 0.003; corners: [-0.40,0.016, -0.125,0.044] } // reaches back to the carrier's rod
             HandleNotch {

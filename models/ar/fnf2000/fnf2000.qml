@@ -175,7 +175,7 @@ ModelScene {
         CockingHandle { // it stays in front while one fires; its rear end has a notch
             id: charger
             lockedWhen: upper.Off
-            fittedTo: upper; fittedAt: "-1.16,0.10,0.035"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.70,0.10,0.035"; time: 0.1; letGo: Stretch.Home }
+            fittedTo: upper; fittedAt: "-1.16,0.10,0.035"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.70,0.10,0.035"; time: 0.1 }
             Node { id: hook; position: "0.45,0,0.035" }
             Block { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; corners: [-1.18,0.02, -0.62,0.05] }
             HandleNotch {

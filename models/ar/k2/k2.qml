@@ -68,7 +68,7 @@ ModelScene {
         Catch { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Sliding || (handle.held && carrier.back > 0.97) } // the handle draws it on
         RearStop { at: 0.975; when: lower.On }
-        fittedAt: "1.0,0,0"; Stretch { to: "2.1,0,0"; letGo: Stretch.OuterEnd } // pushed in, it stops where the handle goes in
+        fittedAt: "1.0,0,0"; Stretch { to: "2.1,0,0"; letGo: Stretch.OuterEnd; staysWhen: true } // pushed in, it leaves the hand where the handle goes in
         freeWhen: !lower.On && recoil.Off && handle.Off
         pushedHomeWhen: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fitsWhen: carrierCover.On && firingPin.On && camPin.On && bolt.On

@@ -265,7 +265,7 @@ ModelScene {
         Catch { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && handle.held && carrier.back > 0.97 } // the handle that is brought draws it on
         RearStop { at: 0.975; when: recoil.On || lower.On }
-        fittedAt: "1.0,0,0"; Stretch { to: "1.95,0,0"; letGo: Stretch.OuterEnd } // pushed in, it stops where the handle goes in
+        fittedAt: "1.0,0,0"; Stretch { to: "1.95,0,0"; letGo: Stretch.OuterEnd; staysWhen: true } // pushed in, it leaves the hand where the handle goes in
         freeWhen: !lower.On && recoil.Off && handle.Off
         pushedHomeWhen: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fitsWhen: (camPin.On && (firingPinRetainer.On || firingPin.Off)) || (bolt.Off && firingPin.Off)

@@ -221,7 +221,7 @@ ModelScene {
         Catch { at: 0.945; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && handle.held && stockRoot.Off && carrier.back > 0.97 } // the handle that is brought draws it on
         RearStop { at: 0.97; when: !stockRoot.Off }
-        fittedAt: "1.04,0,0"; Stretch { to: "1.60,0,0"; letGo: Stretch.OuterEnd } // pushed in, it stops where the handle goes in
+        fittedAt: "1.04,0,0"; Stretch { to: "1.60,0,0"; letGo: Stretch.OuterEnd; staysWhen: true } // pushed in, it leaves the hand where the handle goes in
         freeWhen: stockRoot.Off && handle.Off; thrownOffWhen: carrier.hitsRear && stockRoot.Off && handle.Off
         pushedHomeWhen: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fitsWhen: (firingPinRetainer.On && firingPin.On && camPin.On) || (firingPin.Off && firingPinRetainer.Off && (camPin.On || bolt.Off))

@@ -1,4 +1,4 @@
-#include "models/common/moving/slidingpart.h"
+#include "core/slidingpart.h"
 
 // The gas key closes the gas block ahead of the piston. Each time it is let go in its seat it has turned to its other setting,
 // which shuts the gas off: then every shot is loaded by hand. Held on, it comes out.

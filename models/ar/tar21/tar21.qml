@@ -128,7 +128,7 @@ ModelScene {
 
         CockingHandle { // stays in front while one fires
             id: charger
-            fittedAt: "-1.42,0.12,0.075"; captive: true; Stretch { name: "Drawn"; to: "-0.96,0.12,0.075"; time: 0.1; letGo: Stretch.Home }
+            fittedAt: "-1.42,0.12,0.075"; captive: true; Stretch { name: "Drawn"; to: "-0.96,0.12,0.075"; time: 0.1 }
             Node { id: hook; position: "0.45,0,0.09" }
             Block { material: "steel"; width: 0.012; middle: 0.098; bevel: 0.003; corners: [-1.44,0.055, -0.70,0.085] }
             Pin { material: "polymer"; x: -1.42; z: 0.07; bevel: 0.012; profile: [0.09,0, 0.09,0.020, 0.13,0.022, 0.15,0.034, 0.23,0.034, 0.23,0] }

@@ -1,6 +1,6 @@
 // Ammunition on the table in firing mode, in a box or tray. It fills a magazine that is laid on it, and at a touch all that lie loose.
 #pragma once
-#include "models/common/moving/slidingpart.h"
+#include "core/slidingpart.h"
 
 class AmmoSupply : public Node {
     Q_OBJECT

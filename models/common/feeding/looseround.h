@@ -1,6 +1,6 @@
 // A round that lies loose, to be pressed into the open magazine. What comes out of the weapon lies loose, too: cases can't be loaded.
 #pragma once
-#include "models/common/moving/slidingpart.h"
+#include "core/slidingpart.h"
 #include "toploadedstack.h"
 
 class LooseRound : public SlidingPart { // its stretches lead from its place in the magazine to above the magazine's mouth

@@ -3,7 +3,7 @@
 #pragma once
 #include "feed.h"
 #include "refillable.h"
-#include "models/common/moving/slidingpart.h"
+#include "core/slidingpart.h"
 
 class Magazine : public SlidingPart, public Refillable {
     Q_OBJECT

@@ -16,7 +16,7 @@ ModelScene {
     property alias port: port
     property alias magazineCatch: magazineCatch
     property bool carrierBars: false      // a carrier that is back keeps the selector from the notch Single
-    property int carrierLetGo: Stretch.Home // where it goes when it is let go half out
+    property int carrierLetGo: Stretch.Usual // where it goes when it is let go half out
     property bool bursts: false           // the selector has a fourth notch, for bursts
     property bool hasReducer: true        // a rate reducer delays the hammer
     property alias delaysWhen: delays.when // while this holds: some delay it by so little that only slow motion shows it

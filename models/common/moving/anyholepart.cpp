@@ -1,4 +1,4 @@
-#include "slidingpart.h"
+#include "core/slidingpart.h"
 
 // Pins that are all alike: a loose one goes into any free hole to which it is brought, if there is a part in that for it to hold.
 //

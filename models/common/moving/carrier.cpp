@@ -11,7 +11,6 @@ void Carrier::setUp()
     for (const CarrierStop *stop : findChildren<CarrierStop *>(Qt::FindDirectChildrenOnly))
         if (!stop->on && !(std::abs(stop->placeOn(*stroke) - 0.5f) <= 0.5f)) report(stop, "the carrier's stroke never leads to this x");
     m_cycle = Cycle(60 / rate);
-    for (Stretch *stretch : stretches()) stretch->time = 0.1f;
     const QVector3D alongStroke = (stroke->to - stroke->from).normalized();
     const QVector3D out = stretches()[0]->to - fittedAt;
     const QVector3D aside = out - alongStroke * QVector3D::dotProduct(out, alongStroke);
@@ -143,11 +142,11 @@ bool Carrier::isDrawn() const
 {
     constexpr float Near = 0.05f; // units
     if ((worldPosition() - firstWay()->worldPosition()).length() > Near) return false;
-    constexpr float Wavers =
-        0.2f; // fraction of the finger's movement that may go outward when the user only draws the carrier on its stroke
-    const float out = QVector3D::dotProduct(finger.drawnOnWeapon(), stretches()[0]->fingerWay.normalized());
-    const float forward = -finger.drawnAlong(stroke); // pushed home, it stays on its stroke unless it is clearly drawn off
-    return out > std::max(forward / 2, Wavers * finger.drawn.length());
+    constexpr float Wavers = 0.2f; // fraction of a finger's movement along the stroke that may go outward
+    const Finger &by = drawingFinger();
+    const float out = QVector3D::dotProduct(by.drawnOnWeapon(), stretches()[0]->fingerWay.normalized());
+    const float forward = -by.drawnAlong(stroke); // pushed home, it stays on its stroke unless it is clearly drawn off
+    return out > std::max(forward / 2, Wavers * by.drawn.length());
 }
 
 bool Carrier::isPushedOut() const
@@ -156,10 +155,8 @@ bool Carrier::isPushedOut() const
     return canLeave() && (bySpring || SlidingPart::isPushedOut());
 }
 
-Stretch::LetGo Carrier::goesWhenLetGo() const
+Stretch::LetGo Carrier::usuallyGoes() const
 {
-    const Stretch::LetGo asked = SlidingPart::goesWhenLetGo();
-    if (asked == Stretch::Onward || asked == Stretch::Nearer) return asked;
     if (m_stage > 1 || !sprungWhen()) return Stretch::Stays;
     if (springsOut()) return canLeave() ? Stretch::OuterEnd : Stretch::Home;
     return m_leavesAside ? Stretch::Home : Stretch::Stays; // half off its rails, it is drawn in again

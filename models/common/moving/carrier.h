@@ -1,11 +1,9 @@
 // What runs back and forth in a weapon: bolt, bolt carrier or slide. A shot throws it back, its spring closes it, and `Stops` end its way.
 //
-// As a part that comes off, it is On anywhere on its stroke, and leaves that, and enters it, at `fittedAt`. Let go half off, it goes where
-// its spring takes it, not where the `letGo` of its stretch says, unless that is Onward or Nearer. With OuterEnd, it leaves the hand that
-// has pushed it in. The `time` of its stretches is always 0.1 s.
+// As a part that comes off, it is On anywhere on its stroke, and leaves that, and enters it, at `fittedAt`.
 #pragma once
 #include "cycle.h"
-#include "slidingpart.h"
+#include "core/slidingpart.h"
 #include "stops.h"
 
 class Carrier : public SlidingPart {
@@ -53,7 +51,7 @@ class Carrier : public SlidingPart {
     }
 
     void onShot(); // called for each shot
-    void pressBack(float to) { m_stops.pressedTo = isFitted() ? to : 0; } // by a piston that a finger presses in: fraction of its stroke
+    void pressBack(float to) { m_pressedTo = isFitted() ? to : 0; } // by a piston that a finger presses in, in this pass: fraction
     float travelled() const { return back() * stroke->span().length(); } // distance from the closed position, in units
     bool isBarred() const { return isFitted() && m_stops.rear.at < Play && m_stops.rear.stop && !m_stops.rear.stop->on; } // by a lock
     virtual bool isOpenBolt() const { return false; } // it fires as it closes
@@ -64,7 +62,7 @@ protected:
     void moveFitted() override;
     void onLetGo() override;
     void onCheckState() override;
-    virtual void updateStops() { m_stops.update(*stroke, back()); }
+    virtual void updateStops() { m_stops.update(*stroke, back(), std::exchange(m_pressedTo, 0)); }
     virtual Texts::TextLine whyNotBack() const { return lockedText; }
     void useSounds(const QString &away, const QString &home) override { soundBack = away, soundFront = home; }
     bool isClosed() const { return isAt(stroke); }
@@ -77,7 +75,8 @@ protected:
     bool isStoppedBySafety() const;
     bool isDrawn() const override;
     bool isPushedOut() const override;
-    Stretch::LetGo goesWhenLetGo() const override;
+    Stretch::LetGo usuallyGoes() const override;
+    float usualTime() const override { return 0.1f; }
 private:
     QVector3D placeOnStroke() const { return isFitted() ? worldPosition() : firstWay()->worldPosition(); } // or where it has left that
     float runsTo() const;
@@ -85,5 +84,6 @@ private:
     float leavesAt() const { return stroke->fractionAt(firstWay()->worldPosition()); } // fraction of its stroke
     bool springsOut() const { return leavesAt() < 0.01f && sprungWhen(); } // at the front: its spring pushes it out there
     bool m_leavesAside = false; // not along its stroke
+    float m_pressedTo = 0; // fraction of its stroke
     Cycle m_cycle{0.1f};
 };

@@ -22,11 +22,10 @@ public:
     int state() const override { return m_stage == 1 ? int(On) : m_stage; } // drawn back, it still counts as fitted
 protected:
     bool isHeldAtHome() const override { return true; }
-    // Without the carrier nothing takes it home. One that can come off goes where its stretch says.
-    Stretch::LetGo goesWhenLetGo() const override
+    Stretch::LetGo usuallyGoes() const override
     {
-        const bool isLeftThere = captive && !sprung && !carrier->isFitted();
-        return isLeftThere ? Stretch::Stays : SlidingPart::goesWhenLetGo();
+        const bool isTakenHome = captive && (sprung || carrier->isFitted());
+        return isTakenHome ? Stretch::Home : Stretch::Stays;
     }
     void onMove() override
     {

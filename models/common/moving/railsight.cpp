@@ -1,4 +1,4 @@
-#include "slidingpart.h"
+#include "core/slidingpart.h"
 
 // A sight clamped to a rail. Its screw is loose while a finger holds the sight, which can then be moved along the rail or lifted off: its
 // first stretch leads straight away from there.

@@ -17,9 +17,9 @@ float Stops::firstCatch(const Way &stroke) const
     return first < 1 ? first : 0.6f;
 }
 
-void Stops::update(const Way &stroke, float back)
+void Stops::update(const Way &stroke, float back, float pressedTo)
 {
-    front = {std::exchange(pressedTo, 0)};
+    front = {pressedTo};
     rear = {1};
     for (const CarrierStop *stop : m_all) {
         if (!stop->when()) continue;

@@ -31,11 +31,11 @@ public:
         const CarrierStop *stop = nullptr; // what stands there; null at the end of the stroke itself
     };
     void read(const QObject &carrier) { m_all = carrier.findChildren<CarrierStop *>(Qt::FindDirectChildrenOnly); }
-    void update(const Way &stroke, float back); // the carrier is there now: what it has passed does not stop it
+    // The carrier is at `back` now: what it has passed does not stop it. A piston keeps it at least as far back as `pressedTo`.
+    void update(const Way &stroke, float back, float pressedTo);
     float firstCatch(const Way &stroke) const; // the foremost; 0.6 if there is none
 
     End front{0}, rear{1};
-    float pressedTo = 0; // as far back as a piston keeps the carrier in this pass, when a finger presses that in
     bool isAtFront(float back) const { return back < front.at + Near; }
     bool isAtRear(float back) const { return back > rear.at - Near; }
     bool isCaught(float back) const { return isAtFront(back) && qobject_cast<const Catch *>(front.stop); }

@@ -8,7 +8,7 @@ Carrier {
     property vector3d away: "-1.2,0,0.1" // its position when it has come off over the front of the barrel
     property alias barred: ahead.barred
     property alias ahead: ahead // off its rails and out over the barrel
-    property int letGo: Stretch.Home // off its rails; Stretch.Onward: there its spring pushes it off the barrel
+    property int letGo: Stretch.Usual // off its rails; Stretch.Onward: there its spring pushes it off the barrel
     tableAt: "-0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.3
     stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
     sprungWhen: recoil.On

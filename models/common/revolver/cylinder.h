@@ -2,7 +2,7 @@
 #pragma once
 #include "chambers.h"
 #include "models/common/feeding/refillable.h"
-#include "models/common/moving/slidingpart.h"
+#include "core/slidingpart.h"
 
 class Cylinder : public SlidingPart, public Refillable {
     Q_OBJECT

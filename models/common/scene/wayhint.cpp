@@ -1,6 +1,6 @@
 #include "core/game.h"
 #include "core/hint.h"
-#include "models/common/moving/slidingpart.h"
+#include "core/slidingpart.h"
 
 // Shows, when firing, how a part must be moved first: a clear picture of it glides that way, again and again.
 class WayHint : public Hint {

@@ -1,4 +1,4 @@
-#include "models/common/moving/slidingpart.h"
+#include "core/slidingpart.h"
 
 // The cocking handle fits on the left, too, but the gun is complete only with it on the right.
 class LewisCharger : public SlidingPart {

@@ -181,7 +181,7 @@ ModelScene {
     CockingHandle {
         id: handle; material: "anodised"; tornAway: false
         blockedWhen: safety.Safe && grip.On; blockedFraction: 0.5
-        fittedAt: "0.50,-0.13,-0.085"; captive: true; Stretch { name: "Drawn"; to: "1.11,-0.13,-0.085"; time: 0.1; letGo: Stretch.Home }
+        fittedAt: "0.50,-0.13,-0.085"; captive: true; Stretch { name: "Drawn"; to: "1.11,-0.13,-0.085"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; corners: [0.43,-0.112, 0.72,-0.058] }
         Extrusion { width: 0.11; middle: -0.185; bevel: 0.014; round: 0.025; outline: [0.480,-0.112, 0.475,-0.062, 0.545,-0.058, 0.575,-0.085, 0.545,-0.112] }

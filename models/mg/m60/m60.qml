@@ -206,7 +206,7 @@ ModelScene {
     CockingHandle {
         id: handle; material: "anodised"; tornAway: false
         blockedWhen: safety.Safe && grip.On; blockedFraction: 0.5
-        fittedAt: "0.46,-0.13,-0.115"; captive: true; Stretch { name: "Drawn"; to: "1.19,-0.13,-0.115"; time: 0.1; letGo: Stretch.Home }
+        fittedAt: "0.46,-0.13,-0.115"; captive: true; Stretch { name: "Drawn"; to: "1.19,-0.13,-0.115"; time: 0.1 }
         Node { id: hook; position: "0.60,0,-0.17" } // draws the rod
         Block { width: 0.018; middle: -0.135; bevel: 0.004; round: 0.01; corners: [0.42,-0.145, 0.74,-0.085] }
         Extrusion { width: 0.10; middle: -0.185; bevel: 0.014; round: 0.03; outline: [0.43,-0.145, 0.425,-0.088, 0.53,-0.085, 0.56,-0.115, 0.53,-0.145] }

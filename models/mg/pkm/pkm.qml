@@ -159,7 +159,7 @@ ModelScene {
     CockingHandle {
         id: handle
         blockedWhen: safety.Safe; blockedFraction: 0.4
-        fittedAt: "0.42,-0.13,-0.075"; captive: true; Stretch { name: "Drawn"; to: "1.24,-0.13,-0.075"; time: 0.1; letGo: Stretch.Home }
+        fittedAt: "0.42,-0.13,-0.075"; captive: true; Stretch { name: "Drawn"; to: "1.24,-0.13,-0.075"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
         DrivenPlate { // its knob lies against the receiver, and stands out while it is drawn

@@ -57,7 +57,7 @@ Stechkin {
         Stretch { name: "Screwing"; to: "-2.45,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Onward; staysWhen: !pushedOff }
         Stretch { to: "-2.7,0,0"; letGo: Stretch.Onward; staysWhen: !pushedOff }
         fitsWhen: slide.On && tube.On
-        thrownOffWhen: bullet.leaves && (silencer.Screwing || silencer.Sliding) && !silencer.elsewhere // a shot blows it off the last turns of its thread
+        thrownOffWhen: bullet.leaves && (silencer.Screwing || silencer.Sliding) // a shot blows it off the last turns of its thread
         // between the wires of the stock it is out of the way
         OtherSeat {
             fittedAt: "2.45,0,-0.505"; fittedTo: stock

@@ -1,4 +1,4 @@
-#include "models/common/moving/slidingpart.h"
+#include "core/slidingpart.h"
 
 // The bayonet fits its socket either way: pointing back it is stowed, pointing forward it is fixed. A hand that takes it by
 // the tip turns it to be fixed, one that takes it by its socket turns it back.

@@ -52,7 +52,7 @@ ModelScene {
 
         CockingHandle { // the action runs without it
             id: handle
-            fittedAt: "-0.47,0.11,0.06"; captive: true; Stretch { name: "Drawn"; to: "0.08,0.11,0.06"; time: 0.1; letGo: Stretch.Home }
+            fittedAt: "-0.47,0.11,0.06"; captive: true; Stretch { name: "Drawn"; to: "0.08,0.11,0.06"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.06" }
             Pin { x: -0.47; z: 0.06; bevel: 0.008; profile: [0.095,0, 0.095,0.022, 0.13,0.018, 0.15,0.028, 0.21,0.03, 0.22,0.022, 0.22,0] }
             TouchBox { position: "-0.47,0.16,0.06"; size: "0.12,0.12,0.12" }

@@ -70,7 +70,7 @@ ModelScene {
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: cockingHandle
-            fittedAt: "-1.90,0.0,0.10"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-1.35,0.0,0.10"; time: 0.1; letGo: Stretch.Home }
+            fittedAt: "-1.90,0.0,0.10"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-1.35,0.0,0.10"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.10" }
             HandleNotch {
                 id: notch; handle: cockingHandle

@@ -78,7 +78,7 @@ ModelScene {
             id: handle
             sprung: true; lockedWhen: !barrel.On
             keptBackWhen: notch.Open && !handle.held && barrel.On
-            fittedAt: "0.50,-0.10,0.215"; captive: true; Stretch { name: "Drawn"; to: "1.025,-0.10,0.215"; time: 0.1; letGo: Stretch.Home }
+            fittedAt: "0.50,-0.10,0.215"; captive: true; Stretch { name: "Drawn"; to: "1.025,-0.10,0.215"; time: 0.1 }
             Node { id: hook; position: "0.475,0,0.10" }
             Pin { x: 0.50; z: 0.215; bevel: 0.008; profile: [-0.07,0, -0.07,0.015, -0.12,0.015, -0.135,0.026, -0.20,0.028, -0.215,0.02, -0.215,0] }
             TouchBox { position: "0.50,-0.15,0.215"; size: "0.09,0.14,0.08" }

@@ -1,4 +1,4 @@
-#include "models/common/moving/slidingpart.h"
+#include "core/slidingpart.h"
 
 constexpr float Tilts = 7; // degrees, while the finger still drives it
 

@@ -171,7 +171,7 @@ ModelScene {
             id: crank; material: "parkerised"
             handsTo: lower; handsWhen: !lower.On; blockedWhen: cover.Folded && !bolt.FarBack; blockedFraction: 0.05
             fittedTo: lower; fittedAt: "-0.12,-0.12,-0.14"; allAngles: "0,40,0"; captive: true; sprung: true
-            Stretch { name: "Drawn"; turnsTo: "0,170,0"; letGo: Stretch.Home }
+            Stretch { name: "Drawn"; turnsTo: "0,170,0" }
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
             Pin { x: -0.12; z: -0.14; radius: 0.036; from: -0.15; to: -0.06 }
             // the lever that pushes the bolt back

@@ -69,7 +69,7 @@ ModelScene {
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: chargeTube
-            fittedAt: "-1.28,0.0,0.085"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.82,0.0,0.085"; time: 0.1; letGo: Stretch.Home }
+            fittedAt: "-1.28,0.0,0.085"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.82,0.0,0.085"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.085" }
             Rod { material: "steel"; axis: 0.085; from: -1.30; to: -0.802; radius: 0.030 } // pushes the bolt's tube back
             HandleNotch {

@@ -141,7 +141,7 @@ ModelScene {
         CockingHandle {
             id: handle; sprung: true
             lockedWhen: !receiver.On
-            fittedTo: receiver; fittedAt: "-0.45,0.10,0.03"; captive: true; Stretch { name: "Drawn"; to: "-0.03,0.10,0.03"; time: 0.1; letGo: Stretch.Home }
+            fittedTo: receiver; fittedAt: "-0.45,0.10,0.03"; captive: true; Stretch { name: "Drawn"; to: "-0.03,0.10,0.03"; time: 0.1 }
             Node { id: hook; position: "0.55,0,0.0" }
             // a tab for either hand
             Extrusion { material: "polymer"; width: 0.065; middle: 0.15; bothSides: true; bevel: 0.01; round: 0.015

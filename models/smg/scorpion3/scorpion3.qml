@@ -64,7 +64,7 @@ ModelScene {
         CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
             id: charger
             blockedWhen: selector.Safe && lower.On && hammer.Fallen; blockedFraction: 0.15
-            fittedAt: "-0.98,0.10,0.105"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.52,0.10,0.105"; time: 0.1; letGo: Stretch.Home }
+            fittedAt: "-0.98,0.10,0.105"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.52,0.10,0.105"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.08" }
             HandleNotch {
                 id: notch; material: "polymer"; handle: charger

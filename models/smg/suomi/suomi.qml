@@ -83,7 +83,7 @@ ModelScene {
     CockingHandle {
         id: handle; sprung: true
         blockedWhen: selector.Safe && bolt.On && !bolt.FarBack; blockedFraction: 0.05; pressed: drawnBack.moved
-        fittedAt: "0.60,-0.08,-0.09"; captive: true; Stretch { name: "Drawn"; to: "1.06,-0.08,-0.09"; time: 0.1; letGo: Stretch.Home }
+        fittedAt: "0.60,-0.08,-0.09"; captive: true; Stretch { name: "Drawn"; to: "1.06,-0.08,-0.09"; time: 0.1 }
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
         Driven { id: drawnBack; by: cap.Turned }
         Lathe { axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }

@@ -66,7 +66,7 @@ ModelScene {
 
         CockingHandle { // in its channel on the left; turned up at the rear end it stays there
             id: charger
-            fittedAt: "-0.95,0.10,0.09"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.48,0.10,0.09"; time: 0.1; letGo: Stretch.Home }
+            fittedAt: "-0.95,0.10,0.09"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.48,0.10,0.09"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.07" }
             HandleNotch {
                 id: notch; handle: charger

@@ -112,7 +112,7 @@ ModelScene {
         CockingHandle { // rides in the cover's slot and takes the bolt along
             id: handle; material: "parkerised"; sprung: true
             lockedWhen: !cover.On || trigger.held
-            fittedTo: cover; fittedAt: "-0.42,0,0.16"; captive: true; Stretch { name: "Drawn"; to: "0.06,0,0.16"; time: 0.1; letGo: Stretch.Home }
+            fittedTo: cover; fittedAt: "-0.42,0,0.16"; captive: true; Stretch { name: "Drawn"; to: "0.06,0,0.16"; time: 0.1 }
             Node { id: hook; position: "0.0,0,0.06" }
             Block { width: 0.09; bevel: 0.006; corners: [-0.47,0.15, -0.37,0.165] }
             Block { bevel: 0.008; corners: [-0.47,0.16, -0.37,0.188] }

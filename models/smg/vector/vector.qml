@@ -80,7 +80,7 @@ ModelScene {
 
         CockingHandle { // it folds out under the finger
             id: boltPusher; sprung: true
-            fittedAt: "-0.98,0.105,0.02"; captive: true; Stretch { name: "Drawn"; to: "-0.66,0.105,0.02"; time: 0.1; letGo: Stretch.Home }
+            fittedAt: "-0.98,0.105,0.02"; captive: true; Stretch { name: "Drawn"; to: "-0.66,0.105,0.02"; time: 0.1 }
             DrivenPlate {
                 id: carryingHandle; material: "anodised"; by: boltPusher.held; at: "-1.04,0.117,0.004"; homeAngles: "0,0,0"; endAngles: "0,0,290"
                 width: 0.022; outline: [-1.06,-0.020, -1.06,0.028, -1.0,0.030, -0.83,0.024, -0.83,-0.016, -1.0,-0.020] // below the front pin

@@ -22,7 +22,7 @@ protected:
         hand->pull(silencer, down, SlidingPart::Off);
         hand->lift();
     }
-    enum { Hooked = 1 };
+    enum { Hooked = 3 }; // its stretches on the muzzle come first
 };
 
 TEST_F(Apb, ItsSilencerHangsInTheStockAndThenSilencesNothing)

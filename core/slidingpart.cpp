@@ -16,11 +16,16 @@ QString SlidingPart::fault() const
 
 void SlidingPart::begin()
 {
-    const bool isOnWhenApart = !comesOff() || !apart.isEmpty() || onlyForFiring;
-    const bool isOn = accessory ? game->isFiring() && !starts.isEmpty() : !game->isAttaching() || isOnWhenApart;
-    if (!isOn) return layOnTable();
+    if (beginsOnTable()) return layOnTable();
     visible = true;
     fit();
+}
+
+bool SlidingPart::beginsOnTable() const
+{
+    if (accessory) return !game->isFiring() || starts.isEmpty();
+    if (!game->isAttaching()) return false;
+    return comesOff() && apart.isEmpty() && !onlyForFiring;
 }
 
 void SlidingPart::layOnTable()
@@ -43,7 +48,6 @@ void SlidingPart::resetInPlace()
 
 void SlidingPart::onMove()
 {
-    if (!held && isMovedByFinger()) finger.drawn = drawnBy->finger.drawn;
     if ((m_stage == Off && held) || (m_stage == On && turnsOnLeft.isNull())) lieOnSide(game->rootDetail->turnedOver);
     if (m_stage == On) moveFitted();
     else if (m_stage != Off) moveOnStretch();
@@ -65,7 +69,8 @@ void SlidingPart::moveFitted()
 void SlidingPart::moveOnStretch()
 {
     const float was = m_out;
-    m_push = isMovedByFinger() ? pushOfFinger() : pushOfItself();
+    if (!isMovedByFinger()) m_push = pushOfItself();
+    else m_push = stretch().byItself ? pushOfRestingFinger() : pushOfDrawingFinger();
     if (m_push.by < 0 && !stretch().returnsWhen()) m_push.by = 0;
     if (!held && m_push.by >= 0) m_isPutOn = false;
     const bool staysAjar = m_stage == 1 && !canClose();
@@ -75,27 +80,35 @@ void SlidingPart::moveOnStretch()
     if (m_out == 1 && was < 1) clickIn();
 }
 
-Push SlidingPart::pushOfFinger()
+// The part comes by itself. If the finger already draws it on meanwhile, it catches up on the next stretch.
+Push SlidingPart::pushOfRestingFinger()
 {
     constexpr float Clearly = 0.02f; // fraction of a stretch: a trembling finger would else push it back in at once
     const Stretch *next = nextStretch();
-    const float drawnOnNext = next ? drawnOn(*next) : 0;
-    const bool goesByItself = !next || next->byItself || next->jumpsTo > 0;
-    if (stretch().byItself) { // the finger only needs to rest on it. If it already draws it on, the part catches up on the next stretch
-        if (finger.hasMoved) m_ahead += drawnOnNext;
-        return {fractionAlone(), goesByItself || m_ahead > Clearly};
-    }
-    float by = std::max(0.0f, std::exchange(m_ahead, 0));
-    if (by > 0) glide();
+    if (next && finger.hasMoved) m_ahead += drawnOn(*next);
+    const bool comesOff = !next;
+    const bool springsOn = next && (next->byItself || next->jumpsTo > 0);
+    const bool isDrawnOn = m_ahead > Clearly;
+    return {fractionAlone(), comesOff || springsOn || isDrawnOn};
+}
+
+Push SlidingPart::pushOfDrawingFinger()
+{
+    const Stretch *next = nextStretch();
+    const bool isDrawnOn = next && drawnOn(*next) > 0;
+    const float caughtUp = std::max(0.0f, std::exchange(m_ahead, 0));
+    if (caughtUp > 0) glide();
     // where the next stretch leads back beside this one, the same movement must not draw it back here
-    const bool hasLeft = m_out == 1 && drawnOnNext > 0 && next->when();
-    if (!hasLeft) by += drawnOn(stretch());
-    return {by, drawnOnNext > 0 || (next && next->byItself) || (goesByItself && by > 0)};
+    const bool hasLeft = m_out == 1 && isDrawnOn && next->when();
+    const float by = caughtUp + (hasLeft ? 0 : drawnOn(stretch()));
+    const bool comesOff = !next && by > 0;
+    const bool springsOn = next && (next->byItself || (next->jumpsTo > 0 && by > 0));
+    return {by, comesOff || springsOn || isDrawnOn};
 }
 
 Push SlidingPart::pushOfItself() const
 {
-    const Stretch::LetGo goes = goesWhenLetGo();
+    const Stretch::LetGo goes = stretch().letGo == Stretch::Usual ? usuallyGoes() : stretch().letGo;
     const bool goesOnHome = m_isPutOn && (!nextStretch() || goes == Stretch::Stays || goes == Stretch::Onward);
     const bool canGoHome = m_stage > 1 || closesWhen(); // that bars only the last bit of the way
     if (pushedHomeWhen() || (goesOnHome && canGoHome)) return {-fractionAlone()};
@@ -104,6 +117,8 @@ Push SlidingPart::pushOfItself() const
     const bool comesOff = push.by > 0 && !nextStretch();
     return {push.by * fractionAlone(), push.goesOn || comesOff};
 }
+
+float SlidingPart::fractionAlone() const { return inPass(1 / (stretch().time > 0 ? stretch().time : usualTime()), Unslowed); }
 
 // While the finger that has opened its latch still holds the part, and a spring pushes it out, it can't close: it would rattle.
 bool SlidingPart::canClose() const { return closesWhen() && !(heldThroughOther() && pushedOutWhen()); }

@@ -1,7 +1,7 @@
 // A part and its seats: into which it goes, whether it may, and whether a finger has brought it there. How it moves on the way is for a
 // SlidingPart to say.
 #pragma once
-#include "core/game.h"
+#include "game.h"
 #include "seat.h"
 
 class FittingPart : public DetailDetachable {
@@ -17,11 +17,13 @@ class FittingPart : public DetailDetachable {
     SCENE_WHEN(freeWhen, true) // the part can leave its place, and go back there, only while this holds
     SCENE_WHEN(leavesWhen, true) // for leaving, this must hold, too: else fingers can't take the fitted part
     SCENE_WHEN(fitsWhen, true) // for going back, this must hold, too
+    SCENE_OPTION(Detail *, drawnBy, nullptr) // a finger that moves that part moves this one, too
     SCENE_TELLS(Way *, otherSeat, m_seats.size() > 1 ? m_seats.back().lastWay() : nullptr) // for walk-throughs: the way into that
     SCENE_TELLS(bool, elsewhere, m_stage != Off && m_seat != &m_seats.front()) // it is in an OtherSeat, or on its way into it or out of it
 public:
     void onRead() override;
     QString fault() const override;
+    int state() const override;
     QString stateName(int state) const override;
     std::vector<Pose> ends() const override;
     bool canLeave() const { return freeWhen() && leavesWhen(); }
@@ -37,6 +39,11 @@ protected:
     virtual bool canFit(const Seat &seat) const { return freeWhen() && seat.fitsWhen(); }
     int stageCalled(const QString &name) const; // the number of that stretch; On: it has none
 
+    // --- drawn by a finger ---
+    bool isMovedByFinger() const { return held || (drawnBy && drawnBy->held); }
+    const Finger &drawingFinger() const { return held || !drawnBy ? finger : drawnBy->finger; } // on the part itself, or on what draws it
+    virtual float drawnOn(const Stretch &stretch) const; // fraction of that by which it draws the part outward in this pass
+
     // --- brought by a finger ---
     void chooseSeat(); // while it is carried
     void lieOnSide(bool left); // of the weapon, if it fits on both
@@ -45,7 +52,6 @@ protected:
     const Seat *seatBelow() const; // over whose way it is, if there is one
     // as the camera sees it, it covers a place on this way. `from` and `to` are its angles at the way's ends
     bool isOver(const Way *way, QVector3D from, QVector3D to) const;
-    virtual float drawnOn(const Stretch &stretch) const; // fraction of that by which the finger draws it outward in this pass
 
     std::vector<Seat> m_seats; // first the one that its own fields describe
     const Seat *m_seat = nullptr; // in which it is, or into which it goes next

@@ -1,6 +1,6 @@
 // A piece of the way on which a part comes off and goes back on: a straight line, a turn on it, or both at once.
 #pragma once
-#include "core/detail.h"
+#include "detail.h"
 
 // What moves a part along its stretch in a pass: a finger, a spring, another part.
 struct Push {
@@ -16,8 +16,9 @@ public:
     Q_ENUM(LetGo)
     SCENE_OPTION(QString, name, "Sliding")
     // --- where it leads ---
-    SCENE_OPTION(QVector3D, to, Unset) // the part's origin at the end of the stretch; default: the same as at its start
-    SCENE_OPTION(QVector3D, turnsTo, Unset) // the part's angles at the end of the stretch; default: the same as at its start
+    SCENE_OPTION(QVector3D, to,
+                 Unset) // the part's origin at its end; default: as at its start. The part then only turns, on a way of length 0
+    SCENE_OPTION(QVector3D, turnsTo, Unset) // the part's angles at its end; default: as at its start
     // the finger's way from end to end, when the part's own can't be seen from above: that of a crane, or of what turns about its own
     // length
     SCENE_OPTION(QVector3D, fingerWay, {})
@@ -32,13 +33,14 @@ public:
     // at the end the part clicks into place, from either side, and drops the finger, which must take it again to move it on: stocks
     SCENE_WHEN(clicksWhen, false)
     // --- how the part moves when no finger holds it ---
-    // where it goes when it is let go, as in `letGo: Stretch.Onward`: whenLetGo() has the table. Default: Stays, but Home with byItself. A
-    // part that was being put on goes home even with Stays or Onward, and from its last stretch always
+    // where it goes when it is let go, as in `letGo: Stretch.Onward`: whenLetGo() has the table. Default: Stays, but Home with byItself,
+    // and a Carrier goes where its spring takes it. A part that was being put on goes home even with Stays or Onward, and from its last
+    // stretch always
     SCENE_OPTION(LetGo, letGo, Usual)
     // while this holds, the part stays wherever it is let go; being put on, one that goes Onward or Stays still goes home
     SCENE_WHEN(staysWhen, false)
-    SCENE_OPTION(float, time, 0.2f) // s from end to end
-    SCENE_ABOVE_0(time)
+    SCENE_OPTION(float, time, 0) // s from end to end; default: 0.2, of a Carrier 0.1
+    SCENE_FROM_0(time)
 
     // The push, in whole stretches, of a part that has been let go at `out`. It closes if nothing keeps it from going home.
     //
@@ -59,7 +61,7 @@ public:
     static int nextStage(int stage, int last, float out, Push push);
 
     // --- its geometry, once it is laid into the weapon; fractions count from its inner end ---
-    Way *way = nullptr; // it moves with the part that carries it
+    Way *way = nullptr; // it hangs on the seat's holder
     QVector3D turnsFrom; // the part's angles at its start
     QVector3D placeAt(float fraction) const { return way->worldPosition() + way->span() * fraction; }
     QVector3D anglesAt(float fraction) const { return turnsFrom + (turnsTo - turnsFrom) * fraction; }

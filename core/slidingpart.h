@@ -27,8 +27,7 @@ class SlidingPart : public FittingPart {
     SCENE_OPTION(Texts::TextLine, stoppedText, Texts::SomethingInTheWay) // told when it is pushed home in vain
     // while fitted, fingers always take it, and none behind it. If it cannot leave, it only gives a little, and the user is told
     SCENE_OPTION(bool, covers, false)
-    // --- what moves it besides its own finger: springs, shots, other parts ---
-    SCENE_OPTION(Detail *, drawnBy, nullptr) // a finger that moves that part moves this one, too
+    // --- what moves it besides fingers: springs, shots, other parts ---
     // how far another part pushes it along its first stretch while it is home; below 0 the other way: a hammer that strikes it
     SCENE_FRACTION(pressed, false)
     SCENE_WHEN(pushedOutWhen, false) // a spring pushes the part out of its home position while this holds
@@ -52,7 +51,7 @@ class SlidingPart : public FittingPart {
     SOUND_OPTION(soundIn)
     SCENE_OPTION(QString, soundHome, "soundIn2")
     // --- what conditions can ask ---
-    SCENE_TELLS(float, out, m_stage == Off ? 1 : m_out) // fraction of the current stretch, from its inner end; 1 when it is off
+    SCENE_TELLS(float, out, m_stage == Off ? 1 : m_out) // how far it is on its stretch, or in its place on the first; 1 when it is off
     SCENE_TELLS(bool, drawnHome, (held && drawnOn(*stretches()[0]) < 0)) // a finger draws it homeward, also when it is there
 public:
     QString fault() const override;
@@ -70,9 +69,10 @@ public:
 protected:
     // --- what some parts do in their own way ---
     virtual void moveFitted(); // while it is fitted: most only give a little, a Carrier runs on its stroke
-    virtual bool isDrawn() const { return stretch().byItself || drawnOn(stretch()) > 0; } // out of home, by the finger that holds it
+    virtual bool isDrawn() const { return stretch().byItself || drawnOn(stretch()) > 0; } // out of home, by the finger that moves it
     virtual bool isPushedOut() const { return pushedOutWhen(); } // of home, without a finger
-    virtual Stretch::LetGo goesWhenLetGo() const { return stretch().letGo; } // on its current stretch
+    virtual Stretch::LetGo usuallyGoes() const { return stretch().byItself ? Stretch::Home : Stretch::Stays; } // when it is let go
+    virtual float usualTime() const { return 0.2f; } // s, for a Stretch that gives none
     // the finger that has pushed it home keeps it: levers, bolts, and what a spring pushes out again
     virtual bool isHeldAtHome() const { return captive || pushedOutWhen.isGiven(); }
     virtual void onFitted() {}
@@ -86,22 +86,24 @@ protected:
     void useSounds(const QString &away, const QString &home) override { soundUnlock = away, soundHome = home; }
 
     // --- what they use for that ---
-    bool isMovedByFinger() const { return held || (drawnBy && drawnBy->held); } // its own, or that on what draws it
     void setOut(float out) { m_out = out, updatePose(); } // moves the part along its current stretch without changing its state
     void enterStretch(int stage, float out, const QString &sound = {}); // or home
     void updatePose();
 private:
+    bool beginsOnTable() const;
     QQmlListProperty<Mover> latches() { return {this, &m_latches}; }
     void moveLatches();
     QList<Mover *> m_latches;
 
     // --- how it moves ---
-    const Stretch &stretch() const { return *stretches()[std::max(0, m_stage - 1)]; } // it is on that one; in its place or loose, the first
-    const Stretch *nextStretch() const { return stretches().value(m_stage); } // null on the last stretch
+    // the one that it is on. In its place, that is the first: on that it gives a little, or another part presses it
+    const Stretch &stretch() const { return *stretches()[std::max(1, m_stage) - 1]; }
+    const Stretch *nextStretch() const { return stretches().value(m_stage); } // null on the last one
     void moveOnStretch();
-    Push pushOfFinger();
+    Push pushOfRestingFinger();
+    Push pushOfDrawingFinger();
     Push pushOfItself() const;
-    float fractionAlone() const { return inPass(1 / stretch().time, Unslowed); } // by which it moves by itself in a pass
+    float fractionAlone() const; // by which it moves by itself in a pass
     bool canClose() const;
     float ajar() const { return std::max(givesWay, stopsAt); } // fraction of the first stretch at which it stops while it can't close
 
@@ -117,7 +119,7 @@ private:
     bool isCarriedPast() const;
     bool isStoppedOnItsWay() const;
 
-    float m_out = 0; // fraction of the current stretch
+    float m_out = 0; // how far it is on stretch(), from the inner end: a fraction
     bool m_isPutOn = false; // it has come from the table, and nothing has turned it back yet: let go, it goes on home
     Push m_push; // of this pass, also if something stops the part
     float m_ahead = 0; // while it moves by itself, the finger may already draw it on: by this fraction of its next stretch

@@ -1,5 +1,5 @@
 #include "stretch.h"
-#include "core/detaildetachable.h"
+#include "detaildetachable.h"
 
 SCENE_TYPE(Stretch)
 

@@ -12,11 +12,12 @@ struct Seat {
     Node *holder = nullptr; // takes the part along that is in it
     When fitsWhen = true; // the part can go in only while this holds
     QList<Stretch *> stretches; // from home outward
+    int stretchesBefore = 0; // in the part's other seats: its states are counted on, so that conditions can tell them apart
 
     Way *firstWay() const { return stretches.front()->way; }
     Way *lastWay() const { return stretches.back()->way; } // at its outer end the part comes off
     void layWay(Node *part, float radius) const; // along its stretches, one after the other
-    void hangOn(Node *carrier); // which takes the part along from now on
+    void hangOn(Node *newHolder);
 };
 
 class OtherSeat : public Node {
@@ -25,5 +26,5 @@ class OtherSeat : public Node {
     SCENE_REQUIRED(QVector3D, fittedAt)
     SCENE_OPTION(QVector3D, homeAngles, {}) // the part's angles there, and while it is carried there
     SCENE_WHEN(fitsWhen, true)
-    SCENE_OPTION(Node *, fittedTo, nullptr) // what carries this seat, and takes the part along; default: what carries the first one
+    SCENE_OPTION(Node *, fittedTo, nullptr) // its holder, which takes the part along; default: that of the first seat
 };

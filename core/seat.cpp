@@ -8,7 +8,6 @@ void Seat::layWay(Node *part, float radius) const
     for (Stretch *stretch : stretches) {
         if (!isSet(stretch->to)) stretch->to = from;
         if (!isSet(stretch->turnsTo)) stretch->turnsTo = turnsFrom;
-        if (stretch->letGo == Stretch::Usual) stretch->letGo = stretch->byItself ? Stretch::Home : Stretch::Stays;
         stretch->turnsFrom = turnsFrom;
         stretch->way = new Way(part);
         stretch->way->from = from;
@@ -19,8 +18,8 @@ void Seat::layWay(Node *part, float radius) const
     }
 }
 
-void Seat::hangOn(Node *carrier)
+void Seat::hangOn(Node *newHolder)
 {
-    holder = carrier;
-    for (const Stretch *stretch : stretches) stretch->way->hangOn(carrier);
+    holder = newHolder;
+    for (const Stretch *stretch : stretches) stretch->way->hangOn(holder);
 }

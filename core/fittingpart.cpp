@@ -10,6 +10,8 @@ void FittingPart::onRead()
     for (const OtherSeat *other : findChildren<OtherSeat *>(Qt::FindDirectChildrenOnly))
         m_seats.push_back({other->fittedAt, other->homeAngles, other->homeAngles, other->fittedTo ? other->fittedTo : fittedTo,
                            other->fitsWhen, stretchesIn(other)});
+    for (size_t i = 1; i < m_seats.size(); ++i)
+        m_seats[i].stretchesBefore = m_seats[i - 1].stretchesBefore + int(m_seats[i - 1].stretches.size());
     m_seat = &m_seats.front();
 }
 
@@ -24,9 +26,17 @@ QString FittingPart::fault() const
     return {};
 }
 
+int FittingPart::state() const
+{
+    const int on = stage();
+    return on > 0 ? m_seat->stretchesBefore + on : on;
+}
+
 QString FittingPart::stateName(int state) const
 {
-    return state > 0 && state <= stretches().size() ? stretches()[state - 1]->name : DetailDetachable::stateName(state);
+    for (const Seat &seat : m_seats)
+        if (const Stretch *stretch = seat.stretches.value(state - seat.stretchesBefore - 1)) return stretch->name;
+    return DetailDetachable::stateName(state);
 }
 
 int FittingPart::stageCalled(const QString &name) const
@@ -84,6 +94,7 @@ void FittingPart::chooseSeat()
 float FittingPart::drawnOn(const Stretch &on) const
 {
     constexpr float Least = 1e-4f; // units: a shorter length is only a rounding error
+    const Finger &finger = drawingFinger();
     if (!on.fingerWay.isNull()) return finger.fractionDrawn(on.fingerWay);
     const float length = on.way->span().length();
     const float turn = on.turnsTo.y() - on.turnsFrom.y(); // degrees
