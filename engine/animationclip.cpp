@@ -43,6 +43,8 @@ static bool addLine(AnimationClip &clip, QString &track, const QStringList &word
     else if (count > 7 && count % 3 == 2 && words[0] == "movement") {
         auto &movement = clip.movements.emplace_back(number(1), number(2), number(3), words[4]);
         for (qsizetype i = 5; i < count; i += 3) movement.changes.push_back({words[i], int(number(i + 1)), int(number(i + 2))});
+    } else if (count % 2 == 1 && words[0] == "before" && !clip.movements.empty()) {
+        for (qsizetype i = 1; i < count; i += 2) clip.movements.back().before[words[i]] = int(number(i + 1));
     } else if (count == 8 && !track.isEmpty()) {
         const QQuaternion rotation(number(4), number(5), number(6), number(7));
         clip.tracks[track].push_back({number(0), {{number(1), number(2), number(3)}, rotation.normalized()}});
@@ -51,7 +53,7 @@ static bool addLine(AnimationClip &clip, QString &track, const QStringList &word
     return isSound;
 }
 
-// The file: a line for the length and for each movement, then each track's name and its keys: time, position, rotation.
+// The file: a line for the length, two for each movement, then each track's name and its keys: time, position, rotation.
 AnimationClip AnimationClip::load(const QString &name)
 {
     AnimationClip clip;
@@ -81,6 +83,8 @@ bool AnimationClip::save(const QString &name) const
         out << "movement " << each.from << ' ' << each.to << ' ' << each.letsGo << ' ' << each.taken;
         for (const Movement::Change &change : each.changes)
             out << ' ' << change.part << ' ' << change.stateBefore << ' ' << change.stateAfter;
+        out << "\nbefore";
+        for (const auto &[part, state] : each.before.asKeyValueRange()) out << ' ' << part << ' ' << state;
         out << '\n';
     }
     for (auto track = tracks.begin(); track != tracks.end(); ++track) {

@@ -13,6 +13,7 @@ struct AnimationClip {
         float from, to, letsGo; // s; it lets go before all has come to rest
         QString taken;
         std::vector<Change> changes;
+        QMap<QString, int> before; // the states of all parts as it begins; those not listed are in state 0
     };
     float length = 0; // s
     QMap<QString, Track> tracks;

@@ -46,11 +46,10 @@ void Hints::showInPlace(const Mover *part)
     m_hints[part]->visible = true;
 }
 
-void Hints::show(AnimationClip clip, Movement movement)
+void Hints::show(const Movement &movement)
 {
     hide();
-    m_clip = std::move(clip);
-    m_movement = std::move(movement);
+    m_movement = movement;
     showWhatMoves();
     m_begin = beginning();
     m_time = m_begin - RestsBefore;
@@ -60,7 +59,7 @@ void Hints::onFrame()
 {
     if (!m_movement) return;
     const float begin = beginning();
-    if (begin != m_begin && !m_movement->isHeld()) return show(m_clip, *m_movement);
+    if (begin != m_begin && !m_movement->isHeld()) return show(Movement(*m_movement));
     m_begin = begin;
     m_time += m_game->scene->frameTime;
     if (m_time > m_movement->to + RestsAfter) m_time = m_begin - RestsBefore;

@@ -12,7 +12,7 @@ public:
     void add(const GameController &game, Node *fingertip); // as the scene opens
     void hide();
     void showInPlace(const Mover *part); // where there is no clip yet
-    void show(AnimationClip clip, Movement movement); // again and again, from where the part that the finger takes now is
+    void show(const Movement &movement); // again and again, from where the part that the finger takes now is
     void onFrame();
     QList<const Node *> parts() const { return m_hints.keys(); } // that have hints
 
@@ -25,9 +25,9 @@ private:
     QVector3D fingerPlace(float time) const;
 
     // --- in the clip ---
-    bool isInClip(const Node *node) const { return m_clip.tracks.contains(node->objectName()); }
-    Track trackOf(const Node *node) const { return m_clip.tracks[node->objectName()]; }
-    Pose inClip(const Node *node, float time) const { return m_clip.at(node->objectName(), time); }
+    bool isInClip(const Node *node) const { return m_movement->clip->tracks.contains(node->objectName()); }
+    Track trackOf(const Node *node) const { return m_movement->clip->tracks[node->objectName()]; }
+    Pose inClip(const Node *node, float time) const { return m_movement->clip->at(node->objectName(), time); }
     float wayInClip(const Mover *part, const Node *on = nullptr) const;
     QVector3D fingerInClip(const Node *touched, float time) const;
     float beginning() const;
@@ -40,7 +40,6 @@ private:
     const GameController *m_game = nullptr;
     Hint *m_finger = nullptr;
     QMap<const Node *, Hint *> m_hints; // by what they show
-    AnimationClip m_clip;
     std::optional<Movement> m_movement; // that is shown, if any
     float m_begin = 0; // s, in the clip: from there on it is shown
     float m_time = 0; // s, in the clip; the hints rest for a while before the movement and after it

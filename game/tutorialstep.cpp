@@ -2,11 +2,16 @@
 
 using Change = TutorialStep::Movement::Change;
 
-TutorialStep::TutorialStep(const AnimationClip &recorded, const Scene &scene) : clip(recorded)
+TutorialStep::TutorialStep(const AnimationClip &recorded, const QString &text, const Scene &scene)
 {
+    const auto clip = std::make_shared<const AnimationClip>(recorded);
     const auto partCalled = [&scene](const QString &name) { return qobject_cast<Mover *>(scene.find(name)); };
-    for (const AnimationClip::Movement &each : clip.movements) {
-        Movement movement{.from = each.from, .to = each.to, .letsGo = each.letsGo, .taken = qobject_cast<Detail *>(partCalled(each.taken))};
+    for (const AnimationClip::Movement &each : clip->movements) {
+        Movement movement{.from = each.from,
+                          .to = each.to,
+                          .letsGo = each.letsGo,
+                          .taken = qobject_cast<Detail *>(partCalled(each.taken)),
+                          .before = each.before};
         for (const auto &[name, stateBefore, stateAfter] : each.changes)
             if (auto *part = partCalled(name)) movement.changes.push_back({part, stateBefore, stateAfter});
         const bool takesAlong = std::ranges::any_of(movement.changes, [&](const Change &change) { // and not only frees the others
@@ -15,6 +20,11 @@ TutorialStep::TutorialStep(const AnimationClip &recorded, const Scene &scene) : 
         for (Change &change : movement.changes) change.isAlong = takesAlong && change.part != movement.taken;
         // the clip may be older than a part's name: what it moved can't be shown then
         if (movement.taken && movement.changes.size() == each.changes.size()) movements.push_back(movement);
+    }
+    const QStringList lines = text.split('\n');
+    for (size_t i = 0; i < movements.size(); ++i) {
+        movements[i].text = lines[qsizetype(i) * lines.size() / qsizetype(movements.size())];
+        movements[i].clip = clip;
     }
 }
 

@@ -25,13 +25,18 @@ public:
         float from, to, letsGo; // s, in the clip
         std::vector<Change> changes = {};
         Detail *taken; // the part that the finger takes: one of these, or a catch that frees them
+        QMap<QString, int> before = {}; // the states of all parts as it was recorded; those not listed were in state 0
+        QString text = {}; // that tells it
+        std::shared_ptr<const AnimationClip> clip = {}; // that shows it
         bool moves(const Mover *part) const { return std::ranges::find(changes, part, &Change::part) != changes.end(); }
+        int stateBefore(const Mover *part) const { return before.value(part->objectName()); }
+        bool isAstray(const Mover *part) const { return part->state() != stateBefore(part) && !part->objectName().isEmpty(); }
         bool isDone() const { return std::ranges::all_of(changes, &Change::isMade); }
         bool isHeld() const { return taken->held || (taken->handsTo && taken->handsTo->heldThroughOther()); } // its part, by the user
     };
     TutorialStep() = default; // an empty one
-    TutorialStep(const AnimationClip &recorded, const Scene &scene);
+    // `text`: a line for each movement, or for several
+    TutorialStep(const AnimationClip &recorded, const QString &text, const Scene &scene);
     const Movement *next() const; // null if there is no clip
-    AnimationClip clip;
     std::vector<Movement> movements;
 };

@@ -35,10 +35,6 @@ public:
     }
     void record()
     {
-        QDir().mkpath(QFileInfo(fileOf(0)).path());
-        const int steps = int(m_game.stepTableOf(m_lesson).rows.size());
-        for (int step = 0; step < steps; ++step)
-            if (!QFile::exists(fileOf(step))) AnimationClip().save(fileOf(step)); // because the lesson that is recorded would report it
         WalkThrough(m_scene).play(m_lesson, m_hand, [this](const WalkThrough::Action &action) {
             endLine();
             beginLine();
@@ -164,8 +160,11 @@ private:
 
     void beginLine()
     {
-        m_movement = {time(), 0, 0, {}, {}};
-        for (const Mover *part : m_game.parts.all) m_began[part] = part->state();
+        m_movement = {time(), 0, 0, {}, {}, {}};
+        for (const Mover *part : m_game.parts.all) {
+            m_began[part] = part->state();
+            if (part->state() != 0 && !part->objectName().isEmpty()) m_movement.before[part->objectName()] = part->state();
+        }
         m_moved.clear();
     }
 
@@ -229,9 +228,21 @@ private:
 
 } // namespace
 
+// Empty ones, because the lessons that are recorded would report them.
+static void addMissingClips(const GameController &game)
+{
+    for (const auto lesson : {GameModes::tutorial_detach, GameModes::tutorial_attach})
+        for (int step = 0; step < int(game.stepTableOf(lesson).rows.size()); ++step) {
+            const QString file = game.tutorial->fileOf(game.tutorial->clipName(lesson, step));
+            QDir().mkpath(QFileInfo(file).path());
+            if (!QFile::exists(file)) AnimationClip().save(file);
+        }
+}
+
 int recordModel(Scene &scene)
 {
     const qsizetype known = reported().size();
+    addMissingClips(*scene.find<GameController>());
     for (const auto lesson : {GameModes::tutorial_detach, GameModes::tutorial_attach}) Recorder(scene, lesson).record();
     return reported().size() > known;
 }
