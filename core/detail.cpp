@@ -84,7 +84,9 @@ void Detail::loseFinger()
 {
     m_held = false;
     game->removeHeld(this);
-    finger.letGo();
+    const QVector3D liftedAt = finger.at;
+    finger = Finger(this);
+    finger.at = liftedAt;
 }
 
 void Detail::handFingerTo(Detail *other, QVector3D grabbedAt)

@@ -61,12 +61,6 @@ void DetailDetachable::joinWeapon()
     addSupport();
 }
 
-void DetailDetachable::vanish()
-{
-    visible = false;
-    m_body.reset();
-}
-
 // The shortest way to that place from the line of sight through the part: none where the part is seen right over it.
 QVector3D DetailDetachable::offsetFromSight(QVector3D place) const
 {
@@ -93,12 +87,6 @@ void DetailDetachable::fallFrom(const Pose &pose)
     hangOn(scene->root);
     setWorldPose(pose);
     getLooseBody();
-}
-
-void DetailDetachable::fit()
-{
-    resetInPlace();
-    joinWeapon();
 }
 
 void DetailDetachable::onTaken()

@@ -26,7 +26,10 @@ public:
     bool isLoose() const override { return m_stage == Off; }
     void enter(int stage, const QString &sound = {});
 
-    void fit(); // puts it into its place in the weapon without a finger, and takes its loose body out of the physics
+    void fit()
+    {
+        resetInPlace(), joinWeapon();
+    } // puts it into its place in the weapon without a finger, and takes its loose body out of the physics
 
     // --- where on the table: in ontable.cpp ---
     Pose tablePose() const; // where the scene lays it out
@@ -59,7 +62,7 @@ protected:
     void fallFrom(const Pose &pose); // loose from now on, and out of the hand
     void dropOnTable(); // what is loose already: out of the finger, and aside if it lies over others
     virtual QQuaternion tableRotation() const; // how it lies there
-    void vanish(); // hides it and removes its body, so that nothing comes to rest on it
+    void vanish() { visible = false, m_body.reset(); } // nothing comes to rest on it then
     QVector3D offsetFromSight(QVector3D place) const;
     // A finger brings it to this seat: as the camera sees it, it is within the radius. `inward`: the way into the seat.
     bool findsSeat(QVector3D seat, float radius, QVector3D inward = {}) const;

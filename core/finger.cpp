@@ -21,12 +21,6 @@ void Finger::moveTo(QVector3D place)
     drawn = step / timesTooFar / Game::PassesPerTick;
 }
 
-void Finger::letGo()
-{
-    isHandedOn = tookLoose = tookFitted = hasMoved = false;
-    drawn = m_drawnBefore = {};
-}
-
 // It is lifted in the middle of a tick, so its last movement is cut short: the one before counts, too.
 QVector3D Finger::flung() const { return (m_drawnBefore.length() > drawn.length() ? m_drawnBefore : drawn) / Game::PassTime; }
 

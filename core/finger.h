@@ -10,7 +10,6 @@ public:
     explicit Finger(const Detail *part) : m_part(part) {} // none holds it
     Finger(const Detail *part, QVector3D place, QVector3D grabbedAt, int number); // takes it now: see Detail::onTouchDown
     void moveTo(QVector3D place); // in every tick
-    void letGo();
 
     // --- how it has taken the part ---
     int number = 0; // the first or the second: its place among the MultiTouchController's

@@ -9,9 +9,7 @@ void FittingPart::onRead()
     m_seats = {{fittedAt, homeAngles, handAngles, fittedTo, fitsWhen, stretchesIn(this)}};
     for (const OtherSeat *other : findChildren<OtherSeat *>(Qt::FindDirectChildrenOnly))
         m_seats.push_back({other->fittedAt, other->homeAngles, other->homeAngles, other->fittedTo ? other->fittedTo : fittedTo,
-                           other->fitsWhen, stretchesIn(other)});
-    for (size_t i = 1; i < m_seats.size(); ++i)
-        m_seats[i].stretchesBefore = m_seats[i - 1].stretchesBefore + int(m_seats[i - 1].stretches.size());
+                           other->fitsWhen, stretchesIn(other), m_seats.back().stretchesBefore + int(m_seats.back().stretches.size())});
     m_seat = &m_seats.front();
 }
 
@@ -24,12 +22,6 @@ QString FittingPart::fault() const
         if (const QString fault = faultOfHolder(seat.holder); !fault.isEmpty()) return fault;
     }
     return {};
-}
-
-int FittingPart::state() const
-{
-    const int on = stage();
-    return on > 0 ? m_seat->stretchesBefore + on : on;
 }
 
 QString FittingPart::stateName(int state) const

@@ -23,7 +23,7 @@ class FittingPart : public DetailDetachable {
 public:
     void onRead() override;
     QString fault() const override;
-    int state() const override;
+    int state() const override { return stage() > 0 ? stage() + m_seat->stretchesBefore : stage(); }
     QString stateName(int state) const override;
     std::vector<Pose> ends() const override;
     bool canLeave() const { return freeWhen() && leavesWhen(); }

@@ -16,16 +16,11 @@ QString SlidingPart::fault() const
 
 void SlidingPart::begin()
 {
-    if (beginsOnTable()) return layOnTable();
+    const bool liesBeside = accessory && (!game->isFiring() || starts.isEmpty());
+    const bool isTakenOff = !accessory && game->isAttaching() && comesOff() && apart.isEmpty() && !onlyForFiring;
+    if (liesBeside || isTakenOff) return layOnTable();
     visible = true;
     fit();
-}
-
-bool SlidingPart::beginsOnTable() const
-{
-    if (accessory) return !game->isFiring() || starts.isEmpty();
-    if (!game->isAttaching()) return false;
-    return comesOff() && apart.isEmpty() && !onlyForFiring;
 }
 
 void SlidingPart::layOnTable()
@@ -86,24 +81,22 @@ Push SlidingPart::pushOfRestingFinger()
     constexpr float Clearly = 0.02f; // fraction of a stretch: a trembling finger would else push it back in at once
     const Stretch *next = nextStretch();
     if (next && finger.hasMoved) m_ahead += drawnOn(*next);
-    const bool comesOff = !next;
-    const bool springsOn = next && (next->byItself || next->jumpsTo > 0);
     const bool isDrawnOn = m_ahead > Clearly;
-    return {fractionAlone(), comesOff || springsOn || isDrawnOn};
+    const bool springsOn = next && (next->byItself || next->jumpsTo > 0);
+    return {fractionAlone(), isDrawnOn || springsOn};
 }
 
 Push SlidingPart::pushOfDrawingFinger()
 {
     const Stretch *next = nextStretch();
     const bool isDrawnOn = next && drawnOn(*next) > 0;
-    const float caughtUp = std::max(0.0f, std::exchange(m_ahead, 0));
-    if (caughtUp > 0) glide();
     // where the next stretch leads back beside this one, the same movement must not draw it back here
     const bool hasLeft = m_out == 1 && isDrawnOn && next->when();
+    const float caughtUp = std::max(0.0f, std::exchange(m_ahead, 0));
+    if (caughtUp > 0) glide();
     const float by = caughtUp + (hasLeft ? 0 : drawnOn(stretch()));
-    const bool comesOff = !next && by > 0;
     const bool springsOn = next && (next->byItself || (next->jumpsTo > 0 && by > 0));
-    return {by, comesOff || springsOn || isDrawnOn};
+    return {by, isDrawnOn || springsOn};
 }
 
 Push SlidingPart::pushOfItself() const
@@ -114,11 +107,8 @@ Push SlidingPart::pushOfItself() const
     if (pushedHomeWhen() || (goesOnHome && canGoHome)) return {-fractionAlone()};
     if (stretch().staysWhen()) return {};
     const Push push = Stretch::whenLetGo(goes, m_out, closesWhen());
-    const bool comesOff = push.by > 0 && !nextStretch();
-    return {push.by * fractionAlone(), push.goesOn || comesOff};
+    return {push.by * fractionAlone(), push.goesOn};
 }
-
-float SlidingPart::fractionAlone() const { return inPass(1 / (stretch().time > 0 ? stretch().time : usualTime()), Unslowed); }
 
 // While the finger that has opened its latch still holds the part, and a spring pushes it out, it can't close: it would rattle.
 bool SlidingPart::canClose() const { return closesWhen() && !(heldThroughOther() && pushedOutWhen()); }
@@ -189,12 +179,6 @@ bool SlidingPart::clickIn()
     m_isPutOn = false; // it has arrived
     audio->play(soundHome);
     return true;
-}
-
-void SlidingPart::enterStretch(int stage, float out, const QString &sound)
-{
-    enter(stage, sound);
-    setOut(out);
 }
 
 void SlidingPart::becomeFitted()

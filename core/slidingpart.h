@@ -72,7 +72,7 @@ protected:
     virtual bool isDrawn() const { return stretch().byItself || drawnOn(stretch()) > 0; } // out of home, by the finger that moves it
     virtual bool isPushedOut() const { return pushedOutWhen(); } // of home, without a finger
     virtual Stretch::LetGo usuallyGoes() const { return stretch().byItself ? Stretch::Home : Stretch::Stays; } // when it is let go
-    virtual float usualTime() const { return 0.2f; } // s, for a Stretch that gives none
+    virtual float hurry() const { return 1; } // how many times as fast as its stretches say it moves by itself
     // the finger that has pushed it home keeps it: levers, bolts, and what a spring pushes out again
     virtual bool isHeldAtHome() const { return captive || pushedOutWhen.isGiven(); }
     virtual void onFitted() {}
@@ -87,10 +87,9 @@ protected:
 
     // --- what they use for that ---
     void setOut(float out) { m_out = out, updatePose(); } // moves the part along its current stretch without changing its state
-    void enterStretch(int stage, float out, const QString &sound = {}); // or home
+    void enterStretch(int stage, float out, const QString &sound = {}) { enter(stage, sound), setOut(out); } // or home
     void updatePose();
 private:
-    bool beginsOnTable() const;
     QQmlListProperty<Mover> latches() { return {this, &m_latches}; }
     void moveLatches();
     QList<Mover *> m_latches;
@@ -103,7 +102,7 @@ private:
     Push pushOfRestingFinger();
     Push pushOfDrawingFinger();
     Push pushOfItself() const;
-    float fractionAlone() const; // by which it moves by itself in a pass
+    float fractionAlone() const { return inPass(hurry() / stretch().time, Unslowed); } // by which it moves by itself in a pass
     bool canClose() const;
     float ajar() const { return std::max(givesWay, stopsAt); } // fraction of the first stretch at which it stops while it can't close
 

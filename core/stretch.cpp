@@ -18,6 +18,6 @@ Push Stretch::whenLetGo(LetGo goes, float out, bool closes)
 int Stretch::nextStage(int stage, int last, float out, Push push)
 {
     if (out == 0 && push.by < 0) return stage - 1; // before the first comes On, which is 0
-    if (out == 1 && push.goesOn) return stage < last ? stage + 1 : int(DetailDetachable::Off);
-    return stage;
+    if (out == 1 && stage == last && push.by > 0) return DetailDetachable::Off;
+    return out == 1 && stage < last && push.goesOn ? stage + 1 : stage;
 }

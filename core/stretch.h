@@ -5,7 +5,7 @@
 // What moves a part along its stretch in a pass: a finger, a spring, another part.
 struct Push {
     float by = 0; // fraction of the stretch, outward; below 0: homeward
-    bool goesOn = false; // at the outer end it does not stop
+    bool goesOn = false; // the part does not wait at the outer end, but goes on to the next stretch
 };
 
 class Stretch : public QObject {
@@ -16,9 +16,9 @@ public:
     Q_ENUM(LetGo)
     SCENE_OPTION(QString, name, "Sliding")
     // --- where it leads ---
-    SCENE_OPTION(QVector3D, to,
-                 Unset) // the part's origin at its end; default: as at its start. The part then only turns, on a way of length 0
-    SCENE_OPTION(QVector3D, turnsTo, Unset) // the part's angles at its end; default: as at its start
+    // the part's origin at the end of the stretch; default: as at its start. The part then only turns, and the way has the length 0
+    SCENE_OPTION(QVector3D, to, Unset)
+    SCENE_OPTION(QVector3D, turnsTo, Unset) // the part's angles there; default: as at its start
     // the finger's way from end to end, when the part's own can't be seen from above: that of a crane, or of what turns about its own
     // length
     SCENE_OPTION(QVector3D, fingerWay, {})
@@ -39,8 +39,8 @@ public:
     SCENE_OPTION(LetGo, letGo, Usual)
     // while this holds, the part stays wherever it is let go; being put on, one that goes Onward or Stays still goes home
     SCENE_WHEN(staysWhen, false)
-    SCENE_OPTION(float, time, 0) // s from end to end; default: 0.2, of a Carrier 0.1
-    SCENE_FROM_0(time)
+    SCENE_OPTION(float, time, 0.2f) // s from end to end; a Carrier on its strong spring takes half of it
+    SCENE_ABOVE_0(time)
 
     // The push, in whole stretches, of a part that has been let go at `out`. It closes if nothing keeps it from going home.
     //
@@ -54,10 +54,10 @@ public:
 
     // The stage to which a push takes a part that it has moved to `out`. The stretches of its way are the stages 1 to `last`.
     //
-    //                          pushed homeward                          pushed outward and on
-    //     at the inner end     the stretch before; from the first On    the same stretch
-    //     at the outer end     the same stretch                         the stretch after; from the last Off
-    //     anywhere else        the same stretch                         the same stretch
+    //                          pushed homeward                          pushed outward
+    //     at the inner end     the stretch before; from the first On    the same
+    //     at the outer end     the same                                 the stretch after, if the push goes on; from the last Off
+    //     anywhere else        the same                                 the same
     static int nextStage(int stage, int last, float out, Push push);
 
     // --- its geometry, once it is laid into the weapon; fractions count from its inner end ---

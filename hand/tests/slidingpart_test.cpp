@@ -31,6 +31,7 @@ TEST(SlidingPart, IsPushedOverTheEndsOfItsStretches)
                                      {1, 1, outward, 1},
                                      {1, 1, homeward, 1},
                                      {1, 1, onward, 2},
+                                     {2, 1, outward, SlidingPart::Off},
                                      {2, 1, onward, SlidingPart::Off}};
     for (const Case &each : cases)
         EXPECT_EQ(Stretch::nextStage(each.stage, 2, each.out, each.push), each.next)

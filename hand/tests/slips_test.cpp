@@ -91,7 +91,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, more, "Piece { swings: [0,10, 20] }", "swings takes two angles"},
         {box, more, "Piece { slidesTo: \"1,0,0\"; slidesBy: \"1,0,0\" }", "slidesTo or slidesBy, not both"},
         {box, "mass: 0.2", "mass: -5", "mass must be above 0"},
-        {box, more, "DrawnPart { fittedAt: \"0,0,0\"; drawnTo: \"1,0,0\"; time: -1 }", "time is below 0"},
+        {box, more, "DrawnPart { fittedAt: \"0,0,0\"; drawnTo: \"1,0,0\"; time: 0 }", "time must be above 0"},
         {box, more, "SlidingPart { fittedAt: \"0,0,0\" }", "it needs a Stretch"},
         {box, more, "WayHint { of: box }", "it needs to know the way"},
         {box, more, "Extrusion { outline: [0,0, 1,0] }", "outline needs three points"},

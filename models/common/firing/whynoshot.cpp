@@ -45,17 +45,15 @@ QString Trigger::whyNone() const
 {
     if (launchesWhen()) return textAbout(this, Texts::NothingToFire, scene->name());
     const Detail *drawn = drawnPart(*scene);
-    const auto isLoose = [](const Detail *part) { return Detail::looseOwnerOf(part) != nullptr; };
-    const bool isActionApart = std::ranges::any_of(scene->all<Carrier>(), isLoose) || std::ranges::any_of(scene->all<Hammer>(), isLoose);
-    if (isActionApart || isLoose(drawn)) return Translation::text(Texts::NotAssembled); // whatever else is in the way
+    const bool isApart = Detail::looseOwnerOf(drawn) || std::ranges::any_of(scene->all<Carrier>(), Detail::looseOwnerOf);
+    if (isApart) return Translation::text(Texts::NotAssembled); // whatever else is in the way
     QSet<Texts::TextLine> all;
     for (const Detail *part : game->parts.details) all += part->whyNoShot();
-    const auto *carrier = scene->find<Carrier>();
     for (const auto line : {Texts::ClipIsIn, Texts::NothingToFire, Texts::TakeMagazineOut, Texts::NoRoundInChambers, Texts::NoBeltInFeed,
                             Texts::MagazineNotHome, Texts::SafetyIsOn, Texts::StandsOpen, Texts::NotAssembled})
         if (all.contains(line)) return textAbout(drawn, line, scene->name());
     if (all.contains(Texts::NotReady)) { // it is to be drawn, if it can be
-        if (carrier && carrier->isBarred()) return Translation::text(carrier->lockedText);
+        if (const auto *carrier = scene->find<Carrier>(); carrier && carrier->isBarred()) return Translation::text(carrier->lockedText);
         const bool isHeldByOthers = drawn && !drawn->isTakeableNow && !game->isAssembled();
         return textAbout(drawn, isHeldByOthers ? Texts::NotAssembled : Texts::NotReady, scene->name());
     }

@@ -27,11 +27,7 @@ public:
         if (stretches().size() > 1) return "it takes a single Stretch, which leads out of any of its holes";
         return nodesListed(holes).contains(hole) ? SlidingPart::fault() : "its own hole is none of its holes";
     }
-    void begin() override
-    {
-        aimAt(hole);
-        SlidingPart::begin();
-    }
+    void begin() override { aimAt(hole), SlidingPart::begin(); }
     const PinHole *entered() const { return isOff() ? nullptr : m_aimedAt; } // or on its way into it or out of it
     bool isLocked() const override { return SlidingPart::isLocked() || (isFitted() && !m_aimedAt->freeWhen()); }
 protected:

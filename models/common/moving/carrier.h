@@ -76,7 +76,7 @@ protected:
     bool isDrawn() const override;
     bool isPushedOut() const override;
     Stretch::LetGo usuallyGoes() const override;
-    float usualTime() const override { return 0.1f; }
+    float hurry() const override { return 2; }
 private:
     QVector3D placeOnStroke() const { return isFitted() ? worldPosition() : firstWay()->worldPosition(); } // or where it has left that
     float runsTo() const;

@@ -22,11 +22,7 @@ public:
     int state() const override { return m_stage == 1 ? int(On) : m_stage; } // drawn back, it still counts as fitted
 protected:
     bool isHeldAtHome() const override { return true; }
-    Stretch::LetGo usuallyGoes() const override
-    {
-        const bool isTakenHome = captive && (sprung || carrier->isFitted());
-        return isTakenHome ? Stretch::Home : Stretch::Stays;
-    }
+    Stretch::LetGo usuallyGoes() const override { return captive && (sprung || carrier->isFitted()) ? Stretch::Home : Stretch::Stays; }
     void onMove() override
     {
         if (keptBackWhen() && isFitted()) startLeaving(1);

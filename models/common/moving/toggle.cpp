@@ -48,9 +48,10 @@ public:
         }
         m_notches = findChildren<Notch *>(Qt::FindDirectChildrenOnly);
         m_notches.removeIf([](const Notch *notch) { return !notch->exists; });
-        std::vector<float> places;
-        for (const Notch *notch : std::as_const(m_notches)) places.push_back(notch->at);
-        m_scale = {places, allRound ? turns() ? 360.f : 1.f : 0.f};
+        QList<float> places;
+        for (const Notch *notch : std::as_const(m_notches)) places += notch->at;
+        const float fullTurn = turns() ? 360 : 1;
+        m_scale = {places, allRound ? fullTurn : 0};
     }
     QString stateName(int state) const override
     {
@@ -124,7 +125,7 @@ protected:
         }
         if (m_isLeftThere) return;
         const float step = inPass(turns() ? 360 : 4, Unslowed), place = m_scale.placeAt(m_at);
-        moveTo(m_scale.notchAt(std::clamp(m_scale.placeOf(m_state), place - step, place + step)));
+        moveTo(m_scale.notchAt(std::clamp(m_scale.placeAt(m_state), place - step, place + step)));
         m_clickedAt = m_at;
     }
     void onCheckState() override
@@ -153,12 +154,10 @@ private:
     }
     bool isDrawnTo(int next) const
     {
-        if (!isDrawn()) return false;
         const int toward = next - m_state;
         const bool movesThere = (m_at - m_clickedAt) * toward > 0; // else it has merely not reached the notch to which it has just clicked
-        return movesThere && (m_at - m_state) * toward > clicksAt;
+        return isDrawn() && movesThere && (m_at - m_state) * toward > clicksAt;
     }
-
     bool turns() const { return !ownWay && fingerWay.isNull(); }
     void moveTo(float notch)
     {
@@ -187,7 +186,8 @@ private:
     void click(int next)
     {
         const int to = int(m_scale.wrapped(next));
-        m_clickedAt = m_at = m_scale.nearTo(to, m_at);
+        m_at += float(to - next); // all round: on the last notch's side of the first one, or the other way round
+        m_clickedAt = m_at;
         m_inVain = 0;
         m_isLeftThere = false;
         enter(to, soundToggle);
@@ -204,7 +204,6 @@ private:
     float m_at = 0; // where it is; m_state is the notch in which it rests, or to which it goes
     float m_clickedAt = 0; // where it was at the last click, or at rest
     float m_inVain = 0; // how far beyond where it can go the finger has drawn it since then
-
     bool m_isLeftThere = false; // between two notches
     int m_direction = 1; // direction in which a click turns it: 1 to the next notch, -1 to the one before
 };

@@ -452,7 +452,7 @@ ModelScene {
         Lathe { material: "anodised"; axis: -0.15; profile: [-1.905,0.035, -1.905,0.046, -1.915,0.046, -1.915,0.035] }
         Dial { // on the gun a touch gives it more gas, or less
             id: gas; material: "anodised"
-            settings: 2; turns: 60
+            settings: 2; turns: 60; toAndFro: true
             lockedWhen: barrel.Off || !gasCollar.On
             position: "-1.93,0,-0.15"
             Lathe { axis: -0.15; flutes: 12; depth: 0.006; profile: [-1.91,0.035, -1.91,0.058, -1.985,0.058, -1.985,0.035] }

@@ -64,7 +64,7 @@ ModelScene {
         Dial { // a valve across the gas cylinder: turned crosswise, the rifle does not load itself
             id: gasValve
             onlyForFiring: true
-            settings: 2; turns: 90; about: "0,1,0"
+            settings: 2; turns: 90; toAndFro: true; about: "0,1,0"
             position: "-2.35,-0.05,0.0"
             DrivenPin { // pressed in, it turns
                 by: gasValve.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "-2.35,-0.05,0.0"; slidesBy: "0,0.013,0"

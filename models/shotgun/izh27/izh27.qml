@@ -203,7 +203,7 @@ ModelScene {
         component EjectorScrew: Dial { // turned across, that ejector only lifts its shell
             id: disc
             required property real z
-            settings: 2; turns: 90; about: "0,1,0"
+            settings: 2; turns: 90; toAndFro: true; about: "0,1,0"
             lockedWhen: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
             position: Qt.vector3d(-0.16, 0.060, z); homeAngles: "0,20,0"; endAngles: "0,380,0"; angles: "0,80,0"; soundToggle: "screwClick"
             Pin { x: -0.16; z: disc.z; radius: 0.024; from: 0.060; to: 0.072 }
