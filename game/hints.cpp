@@ -124,10 +124,17 @@ Pose Hints::placeOfClip(const Node *part) const
     return holder->worldPose() * inClip(holder, m_movement->from).inverse();
 }
 
+// What the finger moves: the part that it takes, or that it gets from this, as a catch hands it on to what it frees.
+const Detail *Hints::drawn() const
+{
+    const Detail *taken = m_movement->taken;
+    return isShown(taken->handsTo) ? taken->handsTo : taken;
+}
+
 // A loose part is brought from the table. One in a hand or on its way, as a bolt that is pushed in but not home, goes on from there.
 float Hints::beginning() const
 {
-    const Detail &part = *m_movement->taken;
+    const Detail &part = *drawn();
     const Detail *loose = Detail::looseOwnerOf(&part);
     const bool isToBeBrought = loose && isShown(loose) && !loose->held;
     if (isToBeBrought || !isInClip(&part)) return m_movement->from;
@@ -139,7 +146,7 @@ float Hints::beginning() const
 float Hints::arrival() const
 {
     constexpr float Least = 0.1f; // s
-    const Detail *taken = m_movement->taken, *brought = isShown(taken->handsTo) ? taken->handsTo : taken;
+    const Detail *brought = drawn();
     std::vector<QVector3D> ends;
     for (const Pose &end : brought->ends()) ends.push_back(placeOfClip(brought).inverse() * end.position);
     return std::max(timeNear(trackOf(brought), ends, m_begin, m_movement->letsGo), m_begin + Least);
@@ -171,16 +178,20 @@ QVector3D Hints::fingerInClip(const Node *touched, float time) const
     return inClip(touched, m_begin) * spot + finger(std::min(time, m_movement->letsGo)) - finger(m_begin);
 }
 
-// It goes with the hint of the part that it takes, or that it gets from this: a catch hands it on to what it frees. On a pin or screw that
-// comes out by itself it rests.
+// It goes with the hint of what it moves. On a pin or screw that comes out by itself it rests.
 QVector3D Hints::fingerPlace(float time) const
 {
     const Detail *taken = m_movement->taken;
-    const Node *shown = shownWith(isShown(taken->handsTo) ? taken->handsTo : taken);
+    const Node *shown = shownWith(drawn());
     const bool comesOff = m_hints.contains(taken) && m_hints[taken]->restsAt;
     const bool isPressedOnly = comesOff && taken->comesByItself() && !taken->handsFingerOn();
     if (isPressedOnly || !shown) return placeOfClip(taken) * inClip(m_finger->of, isPressedOnly ? m_movement->from : time).position;
-    return poseAt(wayOfClip(*m_hints[shown]), time) * fingerInClip(shown, time);
+    const QVector3D place = poseAt(wayOfClip(*m_hints[shown]), time) * fingerInClip(shown, time);
+    if (!isInClip(taken) || shownWith(taken->hangsOn()) == shown) return place;
+    const auto touched = [this](const Node *part) { // where it is now
+        return part->worldPose() * (inClip(part, m_movement->from).inverse() * inClip(m_finger->of, m_movement->from).position);
+    };
+    return place + touched(taken) - touched(shown); // the catch may have stayed where it was, and the part gone further in
 }
 
 void Hints::moveFinger(float time)

@@ -30,6 +30,7 @@ private:
     Pose inClip(const Node *node, float time) const { return m_movement->clip->at(node->objectName(), time); }
     float wayInClip(const Mover *part, const Node *on = nullptr) const;
     QVector3D fingerInClip(const Node *touched, float time) const;
+    const Detail *drawn() const;
     float beginning() const;
     float arrival() const;
 
