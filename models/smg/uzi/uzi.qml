@@ -147,7 +147,7 @@ ModelScene {
     }
     SlidingPart {
         id: spring; material: "steel"
-        tableAt: "-0.2,0,1.2"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.05
+        tableAt: "-0.2,0,1.2"; seatRadius: 0.2; allAngles: "0,270,0"; mass: 0.05
         fittedAt: "0.84,0,0.076"
         Stretch { to: "0.74,0,0.30" }
         freeWhen: bolt.Off && cover.Off; pushedHomeWhen: bolt.held || !cover.Off
