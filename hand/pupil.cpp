@@ -22,7 +22,7 @@ bool Pupil::finishes()
 
 void Pupil::doAsShown()
 {
-    constexpr int Longest = 500, Settles = 50, Rests = 35; // ticks; at first the finger rests on the part
+    constexpr int Longest = 500, Settles = 50, Rests = 30; // ticks; at first the finger rests on the part, a little longer
     wait(1);
     if (m_game.tutorial->asksToTurnOver()) {
         m_game.turnOver();
