@@ -39,8 +39,8 @@ Progress::Shown Progress::next() const
 {
     if (count() == 0) return {};
     const int next = int(std::ranges::find(m_steps, false, &Step::isJudged) - m_steps.begin());
-    const StepRow &inNeed = row(std::min(next, count() - 1)); // after the last step, that one
-    QList<Requirement> wrong = inNeed.toBeRight;
+    const StepRow &inNeed = row(std::min(next, count() - 1));
+    QList<Requirement> wrong = next < count() ? inNeed.toBeRight : m_table->endsAs;
     wrong.removeIf([&](const Requirement &each) {
         const bool isShown = inNeed.shows.contains(each.part) && !each.part->isOff(); // one that lies loose must first go on again
         return each.isMet() || (next < count() && (asksFor(inNeed.toBeDone(), each.part) || isShown));
