@@ -311,6 +311,7 @@ ModelScene {
     AmmoTray {}
 
     GameController {
+        id: gun
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off }
@@ -325,11 +326,14 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: piston.On && gasKey.On }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && firingPinRetainer.On
-                shows: [carrier, bolt, camPin, firingPin, firingPinRetainer]; through: carrier }
+                shows: [carrier, bolt, camPin, firingPin, firingPinRetainer] }
             Step { name: "carrier in"; brings: carrier.On && handle.On && recoil.On }
             Step { name: "butt and lower on"; brings: stockRoot.On && lower.On && lowerPin.In }
             Step { brings: magazine.On }
         }
+        Condition { id: lacksParts; when: !gun.detaching && !gun.firing && (bolt.Off || camPin.Off || firingPin.Off || firingPinRetainer.Off) }
+        SeeThrough { when: lacksParts && carrier.Off; edges: carrier } // they go into it
+        SeeThrough { when: lacksParts && !carrier.Off; edges: upper } // it must come out again
         SeeThrough { level: 1; edges: [upper, lower, grip, magazine, stockBody, butt] }
         SeeThrough { level: 2; glass: [upper, lower, magazine, stockBody, butt]; edges: [barrel, gasPort, cheek, stockRoot, carrier, bolt] }
     }

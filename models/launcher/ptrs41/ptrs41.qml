@@ -207,6 +207,7 @@ ModelScene {
         Block { width: 0.014; middle: 0.065; bothSides: true; bevel: 0.003; corners: [0.005,0.036, 0.59,0.080] } // it reaches down past the bolt
         SideGroove { y: 0.0725; line: [0.06,0.102, 0.68,0.102] }
         Pin { x: 0.62; z: 0.07; bevel: 0.01; profile: [-0.29,0, -0.29,0.026, -0.265,0.034, -0.20,0.026, -0.12,0.021, -0.05,0.022] } // handle
+        TouchBox { position: "0.62,-0.20,0.07"; size: "0.12,0.18,0.12" }
     }
     TiltingBolt {
         id: bolt; face: 0; radius: 0.055; rear: 0.60; off: -0.65; letGo: Stretch.Home

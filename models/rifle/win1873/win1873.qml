@@ -217,7 +217,7 @@ ModelScene {
         TouchBox { position: "0.63,0,0.045"; size: "0.20,0.08,0.09" }
     }
     component CrossPin: SlidingPart {
-        mass: 0.01; seatRadius: 0.13; handAngles: "90,0,0"; tableAngles: "90,0,0"
+        mass: 0.01; seatRadius: 0.2; handAngles: "90,0,0"; tableAngles: "90,0,0"
         soundIn: "pinIn"; soundOut: "pinOut"
     }
     CrossPin { // joins links and bolt
@@ -246,7 +246,7 @@ ModelScene {
     }
 
     component Screw: SlidingPart {
-        mass: 0.01; seatRadius: 0.13; handAngles: "90,0,0"; tableAngles: "90,0,0"
+        mass: 0.01; seatRadius: 0.2; handAngles: "90,0,0"; tableAngles: "90,0,0"
         sounds: "screw"
     }
     component CrossScrew: Screw {

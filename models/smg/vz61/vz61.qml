@@ -249,7 +249,7 @@ ModelScene {
     DrawnPart {
         id: knobRight
         fittedTo: bolt
-        tableAt: "-1.7,0,0.25"; tableAngles: "0,0,0"; mass: 0.02
+        tableAt: "-1.7,0,0.25"; tableAngles: "180,0,0"; mass: 0.02
         fittedAt: "0.30,-0.12,0.04"; drawnTo: "0.30,-0.45,0.04"; byItself: true
         lockedWhen: bolt.fliesBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !knobsFree
         fitsWhen: knobsFree
