@@ -2,6 +2,7 @@
 #include "catalogue/translation.h"
 #include "gamecontroller.h"
 #include "guicontroller.h"
+#include "multitouchcontroller.h"
 #include <QFileInfo>
 #include <QRegularExpression>
 
@@ -93,20 +94,34 @@ const Tutorial::Movement *Tutorial::wayBack(const Movement &next)
     return nullptr;
 }
 
-// No lesson moves this part, so the movement is made up: it goes straight back. The finger takes it where it last did, and goes as far as
-// the part's end.
+// Where a finger can take this part now: where one last did, or as near to that as the part shows.
+QVector3D Tutorial::placeToTake(const Detail *part) const
+{
+    constexpr int Farthest = 80, Step = 4; // pixels
+    const QVector3D last = part->finger.takenAt > 0 ? part->finger.grabPoint() : part->worldMiddle();
+    const QVector2D pixel = scene->camera->toScreen(last).toVector2D();
+    for (int away = 0; away <= Farthest; away += Step)
+        for (float angle = 0; angle < 2 * float(M_PI); angle += float(M_PI) / 6) {
+            const auto hit = game->fingers->partUnder(pixel + float(away) * QVector2D(std::cos(angle), std::sin(angle)));
+            if (hit.part == part) return hit.point;
+        }
+    return last; // on the weapon's other side
+}
+
+// No lesson moves this part, so the movement is made up: it goes straight back. The finger goes as far as the part's end.
 const Tutorial::Movement *Tutorial::straightBack(Detail *part, int state)
 {
     constexpr float LetsGo = 0.8f, Ends = 1; // s
     constexpr float Least = 0.3f; // units: a lever that clicks hardly moves
     const Pose toWeapon = game->rootDetail->worldPose().inverse();
     const Pose now = toWeapon * part->worldPose(), before = toWeapon * part->hangsOn()->worldPose() * m_poses[{part, state}];
-    const QVector3D touched = toWeapon * (part->finger.takenAt > 0 ? part->finger.grabPoint() : part->worldMiddle());
-    const QVector3D way = before * part->farEnd() - now * part->farEnd();
+    const QVector3D touched = toWeapon * placeToTake(part);
+    const QVector3D way = (before * part->farEnd() - now * part->farEnd()) * QVector3D(1, 0, 1); // as it looks from above
     AnimationClip clip;
     clip.tracks[part->objectName()] = {{0, now}, {LetsGo, before}};
     clip.tracks[fingertip->objectName()] = {{0, {touched, {}}}, {LetsGo, {touched + way * std::max(1.0f, Least / way.length()), {}}}};
-    const QString text = Translation::text(part->whyNoShot() == Texts::SafetyIsOn ? Texts::SafetyHoldsIt : Texts::MoveBack);
+    const QString turn = m_takenTurnedOver.contains(part) ? '[' + Translation::text(Texts::TurnBack) + " ]" : QString();
+    const QString text = turn + Translation::text(part->whyNoShot() == Texts::SafetyIsOn ? Texts::SafetyHoldsIt : Texts::MoveBack);
     return &(m_straightBack[part] = {
                  0, Ends, LetsGo, {{part, part->state(), state}}, part, {}, text, std::make_shared<const AnimationClip>(clip)});
 }
@@ -142,6 +157,9 @@ void Tutorial::onFrame()
     if (!game->inHand().isEmpty()) {
         m_checksAfter = scene->time() + Settles;
         m_tried += {m_movement, m_states};
+        for (const Detail *part : game->inHand())
+            if (game->rootDetail->turnedOver) m_takenTurnedOver += part;
+            else m_takenTurnedOver -= part;
     } else if (scene->time() > m_checksAfter && !game->hasEnded()) { // a lost lesson still says what it had asked for
         followUser();
     }

@@ -29,6 +29,7 @@ private:
     const Movement *next();
     const Movement *nextOf(Progress::Shown step) const;
     const Movement *wayBack(const Movement &tried);
+    QVector3D placeToTake(const Detail *part) const;
     const Movement *straightBack(Detail *part, int state);
     bool isInVain(const Movement &movement) const { return m_tried.contains({&movement, m_states}) || !movement.taken->isTakeableNow; }
 
@@ -37,6 +38,7 @@ private:
     std::map<std::pair<const Mover *, int>, Pose> m_poses; // of each part, in each state in which it was at rest: on what it hangs on
     QList<int> m_states; // of all parts, as they last were at rest
     QSet<std::pair<const Movement *, QList<int>>> m_tried; // movements that were shown as a finger took something, and the states then
+    QSet<const Detail *> m_takenTurnedOver; // parts that a finger last took on the weapon's other side
     const Movement *m_movement = nullptr; // the one shown
     std::map<const Detail *, Movement> m_straightBack; // of parts that no lesson moves back
     bool m_isTurnedOver = false; // the text is for a weapon that is turned over
