@@ -352,10 +352,10 @@ ModelScene {
     GameController {
         id: gun
         TakeApart {
-            still: feed.Empty && tubeLock.Closed
+            still: feed.Empty && tubeLock.Closed && magazineCover.Open
             Step { reaches: rounds.Empty; ignores: [feed, magazineCover]; shows: magazineCover } // thrown out through the action, they are out, too
-            Step { name: "chamber checked"; reaches: feed.Empty; still: magazineCover.Open; shows: [carrier, bolt] }
-            Step { brings: magazineCover.Open && ramrod.Off && kitCase.Off; judgedWhen: ramrod.Off && kitCase.Off; shows: [ramrod, kitCase]; through: stock }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: [carrier, bolt] }
+            Step { brings: ramrod.Off && kitCase.Off; shows: [ramrod, kitCase]; through: stock }
             Step { brings: coverLock.Open && cover.Off }
             Step { name: "carrier and bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }
             Step { name: "gas tube off"; brings: gasTube.Off && piston.Off; ignores: tubeLock; shows: [tubeLock, gasTube, piston] }

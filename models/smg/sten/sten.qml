@@ -31,7 +31,7 @@ ModelScene {
         FoldingPart { // the magazine's housing: turned down it closes both holes
             id: housing; material: "parkerised"
             lockedWhen: !housingLock.Free; snapsAt: 0.08; staysWhen: housing.openFraction > 0.08 // less, and a trembling finger did not free it
-            position: "-0.56,0,0"; homeAngles: "0,0,0"; endAngles: "280,0,0"; fingerWay: "0,0.26,-0.3"; sounds: "soundToggle"
+            position: "-0.56,0,0"; homeAngles: "0,0,0"; endAngles: "280,0,0"; fingerWay: "0,0,-0.2"; sounds: "soundToggle"
             Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
             Loft { angles: "90,0,0"; oval: [0.3]; widths: [0.172]; bevel: 0.006; top: [-0.462,-0.085, -0.462,-0.355]; bottom: [-0.703,-0.085, -0.703,-0.355] }
             // its weld, drop by drop
