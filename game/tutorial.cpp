@@ -75,17 +75,23 @@ const Tutorial::Movement *Tutorial::nextOf(Progress::Shown step) const
 // A movement that brings back a part which is not as it was when `next` was recorded: of either lesson, or else straight back.
 const Tutorial::Movement *Tutorial::wayBack(const Movement &next)
 {
-    const Movement *last = nullptr;
+    std::vector<const Movement *> all;
     for (const StepTable *table : {&game->detachSteps, &game->attachSteps}) // the second begins as the first ends
         for (const TutorialStep &step : m_steps[table])
-            for (const Movement &each : step.movements) {
-                const auto isBrought = [&](const Mover *part) { // by the last one
-                    const int wanted = next.stateBefore(part);
-                    return next.isAstray(part) && last->stateBefore(part) != wanted && each.stateBefore(part) == wanted;
-                };
-                if (last && !isInVain(*last) && std::ranges::any_of(game->parts.all, isBrought)) return last;
-                last = &each;
-            }
+            for (const Movement &each : step.movements) all.push_back(&each);
+    for (auto each = all.begin(); each != all.end(); ++each) {
+        // it takes a part on from where that now is; this or a later one brings it to where it was, and it does not come by here again
+        const auto leadsBack = [&](const Movement::Change &first) {
+            const int now = first.part->state(), wanted = next.stateBefore(first.part);
+            if (!next.isAstray(first.part) || first.stateBefore != now) return false;
+            for (auto later = each; later != all.end(); ++later)
+                for (const Movement::Change &change : (*later)->changes)
+                    if (change.part == first.part && (change.stateAfter == wanted || change.stateAfter == now))
+                        return change.stateAfter == wanted;
+            return false;
+        };
+        if (!isInVain(**each) && std::ranges::any_of((*each)->changes, leadsBack)) return *each;
+    }
     for (Detail *part : game->parts.details) {
         const int wanted = next.stateBefore(part);
         const bool canGoBack = next.isAstray(part) && m_poses.contains({part, wanted}) && part->isTakeableNow && !part->isCaught();
@@ -111,19 +117,32 @@ QVector3D Tutorial::placeToTake(const Detail *part) const
 // No lesson moves this part, so the movement is made up: it goes straight back. The finger goes as far as the part's end.
 const Tutorial::Movement *Tutorial::straightBack(Detail *part, int state)
 {
-    constexpr float LetsGo = 0.8f, Ends = 1; // s
+    constexpr float Moves = 0.8f, Rests = 0.2f; // s: for each movement, and more for a long one; and after the last
+    constexpr float Speed = 4; // units a second
     constexpr float Least = 0.3f; // units: a lever that clicks hardly moves
     const Pose toWeapon = game->rootDetail->worldPose().inverse();
-    const Pose now = toWeapon * part->worldPose(), before = toWeapon * part->hangsOn()->worldPose() * m_poses[{part, state}];
-    const QVector3D touched = toWeapon * placeToTake(part);
-    const QVector3D way = (before * part->farEnd() - now * part->farEnd()) * QVector3D(1, 0, 1); // as it looks from above
+    const auto *fitted = qobject_cast<const DetailDetachable *>(part);
+    const Node *holder = fitted ? fitted->holder() : part->hangsOn();
+    std::vector<Pose> way{toWeapon * holder->worldPose() * m_poses[{part, state}]};
+    if (part->isLoose()) // it goes in where it has come out
+        for (const Pose &end : part->ends()) way.insert(way.begin(), toWeapon * end);
+    const Pose now = toWeapon * part->worldPose();
+    QVector3D end = now * part->farEnd(), finger = toWeapon * placeToTake(part);
     AnimationClip clip;
-    clip.tracks[part->objectName()] = {{0, now}, {LetsGo, before}};
-    clip.tracks[fingertip->objectName()] = {{0, {touched, {}}}, {LetsGo, {touched + way * std::max(1.0f, Least / way.length()), {}}}};
+    Track &track = clip.tracks[part->objectName()] = {{0, now}}, &fingers = clip.tracks[fingertip->objectName()] = {{0, {finger, {}}}};
+    float time = 0;
+    for (const Pose &next : way) {
+        const QVector3D from = std::exchange(end, next * part->farEnd());
+        const QVector3D step = (end - from) * QVector3D(1, 0, 1); // as it looks from above
+        time += Moves + step.length() / Speed;
+        finger += step * std::max(1.0f, Least / std::max(step.length(), 0.01f)); // straight down it only rests
+        track.push_back({time, next});
+        fingers.push_back({time, {finger, {}}});
+    }
     const QString turn = m_takenTurnedOver.contains(part) ? '[' + Translation::text(Texts::TurnBack) + " ]" : QString();
     const QString text = turn + Translation::text(part->whyNoShot() == Texts::SafetyIsOn ? Texts::SafetyHoldsIt : Texts::MoveBack);
     return &(m_straightBack[part] = {
-                 0, Ends, LetsGo, {{part, part->state(), state}}, part, {}, text, std::make_shared<const AnimationClip>(clip)});
+                 0, time + Rests, time, {{part, part->state(), state}}, part, {}, text, std::make_shared<const AnimationClip>(clip)});
 }
 
 // The next one; if it was tried in vain, one that brings back what may be in its way. How all must be is for the lesson itself to say, also

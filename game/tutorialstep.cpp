@@ -28,7 +28,10 @@ TutorialStep::TutorialStep(const AnimationClip &recorded, const QString &text, c
     }
 }
 
-bool Change::isMade() const { return part->state() == stateAfter || (putsOn() && part->isCaught()); }
+bool Change::isMade() const
+{
+    return part->state() == stateAfter || (putsOn() && (part->isCaught() || part->state() == DetailDetachable::On));
+}
 
 // Whether this movement can begin with a part that an earlier one has changed: it is still as that has left it. One that this movement
 // takes further may have been moved since, as long as that has not undone the earlier one.
@@ -49,7 +52,12 @@ const TutorialStep::Movement *TutorialStep::next() const
         if (!movement.isDone() && canBegin) next = &movement;
         for (const Change &change : movement.changes) earlier[change.part] = change;
     }
-    const auto canBeDone = [](const Movement &movement) { return !movement.isDone() && movement.taken->isTakeableNow; };
+    const auto canBeDone = [this](const Movement &movement) {
+        const auto hasGoneOn = [&movement](const Movement &later) { // as a selector that has been turned past safe, and is out
+            return &later > &movement && later.moves(movement.taken) && later.isDone();
+        };
+        return !movement.isDone() && movement.taken->isTakeableNow && std::ranges::none_of(movements, hasGoneOn);
+    };
     const auto other = std::ranges::find_if(movements, canBeDone);
     const bool isLocked = next && !next->taken->isTakeableNow; // such as the ring of a bolt that lacks its pin
     return isLocked && other != movements.end() ? &*other : next;

@@ -20,7 +20,7 @@ public:
             int stateBefore, stateAfter;
             bool isAlong = false; // it only moved along with what the finger took
             bool putsOn() const { return stateBefore < 0; }
-            bool isMade() const; // the part is as this change leaves it. One that was put on may have been cocked since
+            bool isMade() const; // the part is as this change leaves it. One that was put on may have been cocked since, or have run home
         };
         float from, to, letsGo; // s, in the clip
         std::vector<Change> changes = {};
