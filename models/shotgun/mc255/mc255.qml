@@ -141,7 +141,7 @@ ModelScene {
         Lathe { axis: -0.305; middle: 0.03; profile: [-0.02,0.011, -0.02,0.020, 0.14,0.020, 0.14,0.011] } // its hinge
         Lever { // swung back, it pushes the star out
             id: ejectorLever
-            fittedTo: crane; fittedAt: "-0.07,0.06,-0.27"
+            fittedTo: crane; fittedAt: "-0.07,0.06,-0.27"; lockedWhen: crane.On
             Stretch { turnsTo: "0,55,0"; fingerWay: "0.22,0,0"; letGo: Stretch.Home }
             handsTo: crane; handsWhen: !ejects
             soundUnlock: "rodOut"; soundHome: "rodHome"

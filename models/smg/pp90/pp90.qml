@@ -108,7 +108,7 @@ ModelScene {
     }
     Driven { // as the rear half comes, the grip lies down into it
         id: grip; material: "polymer"
-        by: stock.notchesTurned; led: [0.4,0, 1.1,0.2, 1.6,1]
+        by: stock.notchesTurned; led: [0.4,0, 1.2,0.2, 1.6,1]
         position: "0.11,0,-0.15"; swings: [0,90] // about such a point that it also sinks
         Loft { oval: [0.3]; widths: [0.145, 0.152, 0.15]; bevel: 0.014; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]
             bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
