@@ -113,6 +113,7 @@ enum TextLine : int {
 
     Points = 91,
     StepOutOfOrder = 92, // title of a lost game
+    TooEarly = 128, // a lost lesson, before what it had asked for: %1 is the part that was moved instead
     TutorialFinished = 94,
     TurnBack = 123, // a lesson: the weapon is turned over, but the next part is moved on its first side
 
@@ -165,6 +166,6 @@ enum TextLine : int {
     ChargeMissing = 119, // firing: a grenade was brought to its launcher without its charge
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 128;
+constexpr int Count = 129;
 constexpr auto NoText = TextLine(-1); // of what has nothing to tell
 }

@@ -29,6 +29,7 @@ public:
     // the part's id (gasTube: Gas tube), unless the table gives another. A line applies to all weapons, or to a single one when its key
     // begins with the model: `m60.slide`.
     static QStringList partNames(const QString &model, const QString &id);
+    static QString partName(const QString &model, const QString &id) { return partNames(model, id)[isRussian()]; } // for the user
 
     static inline QString folder = projectFile("resources"); // of all text files; tests replace it
 private:

@@ -90,7 +90,10 @@ void GameController::judge(int step)
     trace(QString("  %1 step %2, %3: %4").arg(isDetaching() ? "detach" : "attach").arg(step + 1).arg(progress.row(step).name, verdict));
     if (isWrong) {
         m_audio.play("soundError", 1);
-        if (isLost) return enter(lost);
+        if (isLost) {
+            gui->showTooEarly(progress.row(step).shows.first());
+            return enter(lost);
+        }
         m_penalty += Penalty;
         emit gui->changed();
     }

@@ -25,6 +25,11 @@ void GUIController::showTask(const QString &line)
     backToTask();
 }
 
+void GUIController::showTooEarly(const Mover *part)
+{
+    showText(Translation::textAbout(Texts::TooEarly, Translation::partName(scene->name(), part->objectName())) + '\n' + m_task);
+}
+
 void GUIController::showText(const QString &shown)
 {
     text = shown;

@@ -42,6 +42,7 @@ public:
     void onStartGame();
     void showResult(const BestTimes &model, bool isRecord);
     void showTask(const QString &line); // what the lesson asks for
+    void showTooEarly(const Mover *part); // a lesson is lost
     void backToTask() { showText(m_task); } // as a finger takes a part
 
     Q_INVOKABLE void playClick() { m_audio.play("click"); }

@@ -179,7 +179,9 @@ void Tutorial::onFrame()
         for (const Detail *part : game->inHand())
             if (game->rootDetail->turnedOver) m_takenTurnedOver += part;
             else m_takenTurnedOver -= part;
-    } else if (scene->time() > m_checksAfter && !game->hasEnded()) { // a lost lesson still says what it had asked for
+    } else if (game->hasEnded()) {
+        m_hints.hide();
+    } else if (scene->time() > m_checksAfter) {
         followUser();
     }
     m_hints.onFrame();

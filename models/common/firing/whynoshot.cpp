@@ -36,8 +36,7 @@ static const Detail *drawnPart(const Scene &scene)
 
 static QString textAbout(const Detail *part, Texts::TextLine line, const QString &model)
 {
-    const QStringList names = Translation::partNames(model, part ? part->objectName() : ""); // in English and in Russian
-    return Translation::textAbout(line, Translation::isRussian() ? names.last() : names.first());
+    return Translation::textAbout(line, Translation::partName(model, part ? part->objectName() : ""));
 }
 
 // The parts tell what keeps the weapon from firing. Of several things the user hears of the one to put right first.
