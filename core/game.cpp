@@ -44,7 +44,8 @@ void Game::buildWeapon()
     for (const Way *way : scene->all<Way>())
         if (!way->end) report(way, "it is in no part");
     for (const DetailDetachable *part : parts.detachables)
-        if (part->isBeyondTable(part->tablePose() * part->middle())) report(part, "its tableAt lies beyond the table");
+        if (!part->tableAt.isNull() && part->isBeyondTable(part->tablePose() * part->middle()))
+            report(part, "its tableAt lies beyond the table");
 }
 
 // --- a game ---

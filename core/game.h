@@ -48,6 +48,7 @@ public:
     const QList<Detail *> &inHand() const { return m_inHand; } // what fingers hold
     void dropFingers();
     const Node *ammunition() const { return m_ammunition; } // on the table in firing mode: it fills what is laid on it; or null
+    virtual QRectF picture() const { return {}; } // what the first view shows of the table: x to the right, z up
     virtual float headroom() const { return 0; } // fraction of the screen, at its top, where no part is laid
 
     // --- what has happened since the scene was opened ---

@@ -130,7 +130,7 @@ QVector3D DetailDetachable::freePlace(const Pose &lying, bool hasJustComeOff) co
         if (!isOnTable || withGap.meets(others, aside)) return false;
         return isToBeFilled || !withGap.meets(ammunition, aside);
     };
-    constexpr int Tries = 2000;
+    constexpr int Tries = 4000;
     std::optional<QVector3D> outOfSight; // the nearest free place there, if the view is too close to show one
     for (int number = 1; number < Tries; ++number) {
         const QVector3D aside = onSpiral(number);

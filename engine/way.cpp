@@ -19,3 +19,11 @@ bool Box::contains(QVector3D place) const
     const QVector3D inside = worldPose().inverse() * place;
     return std::abs(inside.x()) <= size.x() / 2 && std::abs(inside.y()) <= size.y() / 2 && std::abs(inside.z()) <= size.z() / 2;
 }
+
+void Box::cover(const Extent &other)
+{
+    Extent all{worldPosition() - size / 2, worldPosition() + size / 2};
+    all.add(other);
+    size = all.high - all.low;
+    setWorldPosition((all.low + all.high) / 2);
+}

@@ -1,5 +1,6 @@
 // The limits of a part's movement: a line or a box.
 #pragma once
+#include "extent.h"
 #include "node.h"
 
 // A straight line on which something slides. Where it bends, the next one begins.
@@ -32,4 +33,5 @@ class Box : public Node {
     SCENE_REQUIRED(QVector3D, size)
     QVector3D nearest(QVector3D place) const; // in it. A turned box counts as the larger one around it that is not turned
     bool contains(QVector3D place) const; // exact, for a turned box too
+    void cover(const Extent &other); // grows, if it must. For a box that is not turned
 };

@@ -4,7 +4,6 @@
 #include "engine/way.h"
 
 class Game;
-struct Extent;
 
 class CameraController : public Node {
     Q_OBJECT
@@ -19,6 +18,11 @@ public:
     void zoomBy(float turned); // of the wheel
     void backToStart(); // the zoom stays
     void showAllSoon() { m_mustShowAll = true; } // from the next frame on: where a game begins
+    // Of what is seen between the readings at the top and the edges: its width to its height.
+    static double shapeOfPicture(QSizeF screen, double headroom)
+    {
+        return screen.width() / double(Rim.x()) / (screen.height() * (1 - headroom) / double(Rim.z()));
+    }
 
 private:
     void onSceneStart() override;
@@ -33,19 +37,15 @@ private:
     // A zoom is the camera's distance from the rig, in units.
     float zoom() const { return -scene->camera->localPosition().z(); }
     float furtherThanUsual() const { return furtherThanOn(16 / 9.0f); } // on a usual screen
-    float farthest() const { return -farthestZ * furtherThanUsual(); } // scenes are as wide as a usual screen sees from farthestZ
+    float farthest() const { return std::max(-farthestZ, m_showsAll) * furtherThanUsual(); }
     float zoomRange() const { return farthest() - Nearest; }
     float zoomGoal() const;
     void setZoomGoal(float distance);
     void followZoom(float fraction); // of the way to its goal
-    void addRoomForWays(Extent &all, float eyeHeight) const;
     QVector3D shownPerUnit() const;
-    void placeOver(const Extent &parts, const Extent &all);
-    void zoomToSee(const Extent &all);
     void showAll();
-    void showAllFrom(float eyeHeight);
     static constexpr float Nearest = 1.5f;
-    static constexpr QVector3D Rim{1.12f, 0, 1.07f}; // leaves the screen's edges free, above all where the buttons are
+    static constexpr QVector3D Rim{1.12f, 0, 1.12f}; // leaves the screen's edges free, above all where the buttons are
     QVector3D m_panned; // pixels a frame
     QVector3D m_start; // where the rig was as the game began
     float m_spreadBefore = 0, m_zoomBefore = 0; // as two fingers began to pinch
@@ -53,4 +53,5 @@ private:
     float m_zoomedOn = 0; // the screen's width to its height as it was set
     bool m_isRecoiling = false; // the view still widens, and is not on its way back
     bool m_mustShowAll = true;
+    float m_showsAll = 0; // the zoom at which a usual screen does
 };

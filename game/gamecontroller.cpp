@@ -18,6 +18,7 @@ void GameController::onSceneStart()
 {
     Game::onSceneStart();
     readSteps(scene->root, m_detachSteps, m_attachSteps);
+    m_toLay = partsToLay(*this);
     m_looks.read(*scene, {&detachSteps, &attachSteps});
     tutorial->addHints();
     setSlowMotionLevel(0);
@@ -28,6 +29,10 @@ void GameController::onSceneStart()
 void GameController::startGame(GameMode mode)
 {
     if (m_gameMode != mode) cameraController->showAllSoon(); // each mode lays out other parts
+    if (const bool forFiring = mode == firing; m_laidForFiring != forFiring) {
+        m_picture = layOut(*this, m_toLay, forFiring);
+        m_laidForFiring = forFiring;
+    }
     begin(mode);
     m_gameState = waiting;
     m_timer = m_penalty = 0;

@@ -125,7 +125,7 @@ void checkView(Scene &scene, GameController &game, QStringList &faults)
     if (from < 0 || to > width)
         faults +=
             QString::asprintf("the weapon reaches out of the first view, from %.0f to %.0f %% of its width: give its RootDetail another "
-                              "position, or the scene a larger cameraHeight",
+                              "position",
                               100 * from / width, 100 * to / width);
 }
 

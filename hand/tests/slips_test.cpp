@@ -13,7 +13,7 @@ TEST_F(Slips, AreToldAndEndNothing)
     } slips[] = {
         {box, "RootDetail {", "SlidingPart { mass: 1; fittedAt: \"0,0,0\"; Stretch { to: \"0,0,1\" }", "the scene has no RootDetail"},
         {box, "ModelScene {", "Node {", "let the scene grow from ModelScene"},
-        {box, "ModelScene {", "ModelScene { cameraHeight: -4;", "mmPerUnit and cameraHeight must be above 0"},
+        {box, "ModelScene {", "ModelScene { mmPerUnit: -4;", "mmPerUnit must be above 0"},
         {box, more, "ScrewHead { x: 0; z: 0; drive: \"hexx\" }", "drive is none of slot, cross, hex, torx"},
         {pistol, "cartridge: \"7.62x25\";", "", "has no round"},
         {pistol, "cam: [", "cam: [0]; property var unused: [", "Hammer: cam lacks a number"},

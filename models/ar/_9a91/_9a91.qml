@@ -112,7 +112,7 @@ ModelScene {
     }
 
     KalashnikovMagazine { // pressed from sheet steel, and straight
-        id: magazine; material: "nitrided"; tableAt: "0.45,-0.067,-0.72"; mass: 0.2; latches: magazineCatch
+        id: magazine; material: "nitrided"; mass: 0.2; latches: magazineCatch
         x: -0.11; rocks: 20; capacity: 20; pitch: 0.028; side: 0.025; bend: 0; room: 1.5; followerMaterial: "polymer"
         soundIn: "magazineInSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteelLight"
         MagazineBox { wide: 0.135; back: [0.237,-0.045, 0.237,-0.36, 0.237,-0.665]; front: [-0.065,-0.045, -0.065,-0.36, -0.065,-0.665]; ribs: [0.29, 0.71]
@@ -125,7 +125,7 @@ ModelScene {
 
     MuzzleDevice { // a nut that guards the thread, and keeps the handguards on
         id: nut; material: "nitrided"
-        tableAt: "1.6,-0.07,-0.35"; mass: 0.05
+        mass: 0.05
         fittedAt: "-1.0,0,0.02"
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.28,0,0.02" }
@@ -138,7 +138,6 @@ ModelScene {
         id: silencer
         from: -0.93; to: -2.12; axis: 0.02
         lockedWhen: silencer.Sliding && carrier.fliesBack
-        tableAt: "2.3,-0.05,0.6"
         Stretch { to: "-1.25,0,0.02" }
         fitsWhen: nut.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
         thrownOffWhen: bullet.leaves && silencer.Sliding // half off, a shot blows it away
@@ -158,14 +157,14 @@ ModelScene {
         Pressed { y: 0.102 * half.side; line: [-0.37,-0.040, -0.70,-0.040]; width: 0.018; out: -0.008; soft: 0.005; count: 3; step: "0,0,0.034" }
         Block { width: 0.066; middle: 0.034 * half.side; bevel: 0; corners: [-0.306,0.174, -0.606,0.183] } // its ceiling
     }
-    Half { id: handguardLeft; tableAt: "2.0,-0.08,0.32" }
-    Half { id: handguardRight; side: -1; tableAt: "2.0,-0.08,0.72" }
+    Half { id: handguardLeft }
+    Half { id: handguardRight; side: -1 }
 
     // --- what runs in the receiver ---
 
     Carrier {
         id: carrier; material: "parkerised"
-        tableAt: "-1.9,-0.077,-0.75"; allAngles: "0,90,0"; mass: 0.35
+        allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
         rate: 700; sprungWhen: cover.On
         RearStop { at: -0.04; when: selector.Safe }
@@ -191,7 +190,7 @@ ModelScene {
         rear: 0.28; struckAt: 0.30; tail: 0.30
         fittedTo: carrier; led: [0,1, 0.21,0]; turns: [0.07,1, 0.21,0]
         slidesOut.letGo: Stretch.Onward; slidesOut.staysWhen: bolt.out < 0.32 // let go further out, it comes off
-        tableAt: "-0.6,-0.077,-0.85"; fittedAt: "-0.19,0,0.02"
+        fittedAt: "-0.19,0,0.02"
         Block { width: 0.03; bevel: 0.006; round: 0.010; corners: [-0.085,-0.038, -0.035,0.078] } // four locking lugs
     }
 
@@ -207,7 +206,7 @@ ModelScene {
     }
     DrawnPart {
         id: cover; material: "nitrided"
-        tableAt: "-1.8,-0.03,0.55"; mass: 0.4
+        mass: 0.4
         fittedAt: "0.30,0,0.10"; drawnTo: "0.85,0,0.10"; letGo: Stretch.Onward; time: 0.3 // its spring throws it off
         leavesWhen: cover.heldThroughOther; fitsWhen: carrier.On
         givesWay: 0.05; seatRadius: 0.2; sounds: "cover"
@@ -253,7 +252,7 @@ ModelScene {
         }
     }
 
-    SideScope { id: optics; tableAt: "-1.5,-0.084,-1.4" }
+    SideScope { id: optics }
 
     Cases {}
     FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-1.10,0,0.02" }

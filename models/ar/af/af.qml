@@ -3,7 +3,7 @@ import Armourer
 // 1045 mm from muzzle (x -2.60) to butt. The bore lies at z 0, the closed bolt's face at x 0. Barrel and bolt recoil together
 // for a short way, clasped by two locking pieces; then the barrel stays behind.
 ModelScene {
-    cartridge: "6.5x50"; cameraHeight: 4.4; material: "lacquered"
+    cartridge: "6.5x50"; material: "lacquered"
     Condition { id: barrelFreed; when: slideLock.Off && slide.Closed } // the closing bolt frees it from its stop
     Condition { id: barrelStopped; when: slide.Off || slide.back > 0.09 }
     Condition { id: triggerLoose; when: triggerCover.Off || (screw.Off && magazine.Off) }
@@ -126,7 +126,7 @@ ModelScene {
         id: barrel
         led: [0,0, 0.09,1]
         unlocks: Way { from: "-1.00,0,0"; to: "-0.95,0,0" }
-        tableAt: "2.0,0,0.42"; mass: 0.9
+        mass: 0.9
         fittedAt: "-1.00,0,0"
         Stretch { name: "Free"; to: "-1.055,0,0"; letGo: Stretch.OuterEnd } // pushed back from here, it is caught by its stop
         Stretch { to: "-1.76,0,0" }
@@ -140,7 +140,7 @@ ModelScene {
     BoltInCarrier { // one on either side; they tip as soon as the barrel is at its end
         id: slideLock
         led: [0,0, 1,0]; lockedAngle: "0,-14,0"; turns: [0,1, 0.045,1, 0.09,0]
-        tableAt: "-0.5,-0.1,1.38"; mass: 0.05
+        mass: 0.05
         fittedAt: "0.0,0,0.0"; allAngles: "0,30,0"
         Stretch { to: "0.0,0,0.36"; byItself: true }
         freeWhen: barrelStopped; leavesWhen: wood.Off && slideLocksCover.Off; fitsWhen: barrel.On
@@ -157,7 +157,7 @@ ModelScene {
     }
     SlidingPart { // a saddle over the locking pieces; it goes forward, and then off
         id: slideLocksCover
-        tableAt: "0.4,-0.1,1.1"; mass: 0.06
+        mass: 0.06
         fittedAt: "0.0,0,0.08"; tableAngles: "90,0,0"
         Stretch { name: "Unlatched"; to: "-0.10,0,0.08"; byItself: true; time: 0.12; letGo: Stretch.Stays }
         Stretch { to: "-0.13,0,0.36" }
@@ -171,7 +171,7 @@ ModelScene {
 
     DrawnPart {
         id: ramrod
-        tableAt: "2.3,-0.12,-0.72"; mass: 0.05
+        mass: 0.05
         fittedAt: "-1.2,0,-0.072"; drawnTo: "-2.90,0,-0.072"; pushedHomeWhen: ramrod.out < 0.11
         fitsWhen: ringFront.On
         soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
@@ -181,7 +181,7 @@ ModelScene {
         id: ringFront
         ringBack: ringBack
         lockedWhen: ringBack.held
-        tableAt: "3.0,-0.05,-0.3"; mass: 0.04
+        mass: 0.04
         fittedAt: "-1.43,0,0"
         Stretch { name: "Unlatched"; to: "-1.51,0,0" }
         Stretch { to: "-2.64,0,0.02" }
@@ -198,7 +198,7 @@ ModelScene {
     SlidingPart {
         id: ringBack
         lockedWhen: ringFront.held
-        tableAt: "3.4,-0.05,-0.3"; mass: 0.04
+        mass: 0.04
         fittedAt: "-0.64,0,0"
         Stretch { name: "Unlatched"; to: "-0.72,0,0" }
         Stretch { to: "-1.75,0,0"; when: !ringFront.On }
@@ -213,7 +213,7 @@ ModelScene {
     }
     SlidingPart { // pressed steel round the barrel, which grows hot
         id: barrelCover
-        tableAt: "1.25,-0.05,0.85"; mass: 0.12
+        mass: 0.12
         fittedAt: "-0.95,0,0"
         Stretch { name: "Twisted"; turnsTo: "35,0,0"; byItself: true }
         Stretch { to: "-0.95,0,0.33"; letGo: Stretch.Nearer }
@@ -225,7 +225,7 @@ ModelScene {
     }
     SlidingPart { // held, it turns itself out
         id: screw
-        tableAt: "-1.5,-0.1,-0.85"; mass: 0.02
+        mass: 0.02
         fittedAt: "1.21,0,-0.14"
         Stretch { name: "Unscrewing"; to: "1.21,0,-0.20"; turnsTo: "0,0,900"; byItself: true; time: 0.6 }
         Stretch { to: "1.21,0,-0.50"; jumpsTo: 0.12 }
@@ -236,7 +236,7 @@ ModelScene {
     }
     SlidingPart { // guard and floor in one; it swings on its front end
         id: triggerCover
-        tableAt: "-0.4,0,-0.9"; allAngles: "0,20,0"; mass: 0.15
+        allAngles: "0,20,0"; mass: 0.15
         fittedAt: "0.55,0,-0.14"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Home }
         Stretch { to: "0.55,0,-0.28" }
@@ -248,7 +248,7 @@ ModelScene {
     }
     DrawnPart {
         id: wood
-        tableAt: "0.4,0,-1.85"; mass: 1.1
+        mass: 1.1
         fittedAt: "0.8,0,-0.10"; drawnTo: "0.8,0,-0.41"
         givesWay: 0.17
         leavesWhen: triggerCover.Off && ringBack.Off && barrelCover.Off; fitsWhen: barrel.On && slideLock.On && !slideLocksCover.Between
@@ -272,7 +272,7 @@ ModelScene {
 
     SlidingPart {
         id: cover
-        tableAt: "-2.3,-0.05,0.65"; mass: 0.12
+        mass: 0.12
         fittedAt: "0.95,0,0.09"; tableAngles: "90,0,0"
         Stretch { name: "Open"; to: "1.10,0,0.09" }
         Stretch { to: "1.18,0,0.17" }
@@ -293,7 +293,7 @@ ModelScene {
     }
     SpringPart {
         id: recoil
-        tableAt: "1.4,-0.1,1.55"; mass: 0.04
+        mass: 0.04
         fittedAt: "0.95,0,0.080"; drawnTo: "0.98,0,0.31"
         freeWhen: cover.Off; pushedHomeWhen: cover.held
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
@@ -301,7 +301,7 @@ ModelScene {
     }
     HeavyCarrier { // the bolt
         id: slide; material: "steel"
-        tableAt: "-1.4,-0.05,0.85"; allAngles: "0,90,0"; mass: 0.35
+        allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "0.45,0,0"; to: "1.03,0,0" }
         rate: 400; sprungWhen: recoil.On && !cover.Off; lockedWhen: slideStop.held
         Catch { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
@@ -327,7 +327,7 @@ ModelScene {
     Condition { id: clipFits; when: slide.back > 0.85 } // further forward, the bolt covers the magazine
     Magazine {
         id: magazine
-        tableAt: "0.25,0,-0.88"; mass: 0.25
+        mass: 0.25
         fittedAt: "0.28,0,-0.2"
         Stretch { name: "Rocking"; to: "0.28,0,-0.25"; turnsTo: "0,4,0"; letGo: Stretch.Onward }
         Stretch { to: "0.27,0,-0.40" }
@@ -354,12 +354,12 @@ ModelScene {
     }
     Clip {
         id: clip1
-        tableAt: "-1.4,0,1.0"; fitsWhen: clipFits; other: clip2
+        fitsWhen: clipFits; other: clip2
         column: Node { position: "0.470,0,0.002" }
     }
     Clip {
         id: clip2
-        tableAt: "-1.9,0,1.0"; fitsWhen: clipFits; other: clip1
+        fitsWhen: clipFits; other: clip1
         column: Node { position: "0.470,0,0.002" }
     }
 

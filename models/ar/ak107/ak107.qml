@@ -52,7 +52,7 @@ Ak74 {
 
     SlidingPart {
         id: cover
-        tableAt: "-0.1,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.1
+        tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "-0.20,0,0.17"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "-0.02,0,0.26"; turnsTo: "0,264,0" }
         covers: true; leavesWhen: coverLock.Open
@@ -63,7 +63,7 @@ Ak74 {
 
     SlidingPart { // closes the gas system, and carries the rear sight
         id: frontCover
-        tableAt: "1.35,-0.09,0.72"; tableAngles: "0,270,270"; mass: 0.2
+        tableAngles: "0,270,270"; mass: 0.2
         fittedAt: "-1.22,0,0.13"; homeAngles: "0,270,0"; handAngles: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,260,0" }
         Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Onward }
@@ -87,7 +87,7 @@ Ak74 {
 
     SlidingPart { // gas cylinder, counterweight and gear in one frame, whose rear end lies on the return spring's
         id: balancer
-        tableAt: "0.2,-0.09,1.65"; tableAngles: "0,270,270"; mass: 0.5
+        tableAngles: "0,270,270"; mass: 0.5
         fittedAt: "-1.20,0,0.155"; homeAngles: "0,270,0"; handAngles: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,263,0" }
         Stretch { to: "-1.06,0,0.31" }
@@ -135,13 +135,12 @@ Ak74 {
     }
 
     ButtKitCase {
-        tableAt: "-3.15,-0.089,-0.5"
         id: kitCase
         trap: trap; fittedTo: stock
         lockedWhen: stock.openFraction > 0 && stock.openFraction < 1
     }
 
-    KalashnikovRod { id: cleaningRod; under: front.rodSeat; tableAt: "2.2,-0.125,-0.68" }
+    KalashnikovRod { id: cleaningRod; under: front.rodSeat }
 
     Ak74Brake { // pressed back and turned, it comes off its lugs
         id: brake

@@ -130,7 +130,7 @@ Ak74 {
 
     SlidingPart {
         id: cover
-        tableAt: "0.03,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.2
+        tableAngles: "0,270,270"; mass: 0.2
         fittedAt: "-0.20,0,0.17"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "-0.10,0,0.17"; letGo: Stretch.Onward }
         Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Onward }
@@ -149,7 +149,7 @@ Ak74 {
 
     SlidingPart {
         id: gasPlug
-        tableAt: "1.9,-0.06,0.72"; tableAngles: "0,0,0"; mass: 0.05
+        tableAngles: "0,0,0"; mass: 0.05
         fittedAt: "-1.40,0,0.155"; homeAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.2
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.62,0,0.155"; jumpsTo: 0.12 }
@@ -162,7 +162,7 @@ Ak74 {
 
     MuzzleDevice {
         id: brake
-        tableAt: "2.75,-0.073,-0.36"; mass: 0.1
+        mass: 0.1
         fittedAt: "-2.06,0,0.02"; homeAngles: "0,0,0"; handAngles: "60,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "60,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.32,0,0.02"; jumpsTo: 0.03 }
@@ -224,7 +224,7 @@ Ak74 {
         id: plateMount
         fittedTo: stockBody; apart: "On"
         lockedWhen: underStock
-        tableAt: "2.95,-0.05,0.65"; mass: 0.08
+        mass: 0.08
         fittedAt: "2.19,0,-0.13"; drawnTo: "2.19,0,0.15"; seatRadius: 0.2 // upward
         fitsWhen: !stockCase.Between; pushedHomeWhen: plateMount.out < 0.25
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallPolymer"
@@ -256,7 +256,7 @@ Ak74 {
     DrawnPart {
         id: stockCase
         fittedTo: stockBody
-        lockedWhen: underStock; tableAt: "-2.9,-0.089,-0.25"; mass: 0.1
+        lockedWhen: underStock; mass: 0.1
         fittedAt: "1.80,0,0.005"; drawnTo: "2.24,0,0.005"; seatRadius: 0.12
         freeWhen: buttPlate.Open || plateMount.Off
         pushedHomeWhen: buttPlate.held && stockCase.out < 0.2 // the closing plate takes it along
@@ -267,7 +267,7 @@ Ak74 {
 
     DrawnPart { // oiler, in the grip. Its bottom closes that
         id: gripCase
-        tableAt: "-1.35,-0.08,-1.55"; tableAngles: "0,72,0"; mass: 0.06
+        tableAngles: "0,72,0"; mass: 0.06
         fittedAt: "1.0,0,-0.58"; drawnTo: "1.11,0,-0.93"; seatRadius: 0.12
         latches: [gripLatchLeft, gripLatchRight]
         soundIn: "soundIn1"; sounds: "latchLight"; soundFallDown: "fallPolymer"
@@ -279,10 +279,10 @@ Ak74 {
 
     // --- for firing ---
 
-    RedDotSight { id: optics; fittedTo: cover; rail: 0.335; tableAt: "-1.3,-0.084,1.2"; fitsWhen: cover.On }
+    RedDotSight { id: optics; fittedTo: cover; rail: 0.335; fitsWhen: cover.On }
     DrawnPart {
         id: foregrip; material: "polymer"
-        tableAt: "-2.3,-0.06,1.2"; tableAngles: "0,90,0"; mass: 0.1
+        tableAngles: "0,90,0"; mass: 0.1
         fittedAt: "-0.98,0,-0.17"; drawnTo: "-1.35,0,-0.17"; accessory: true
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"
         Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [-1.06,-0.20, -0.90,-0.145] }

@@ -5,7 +5,7 @@ import Armourer
 Ak74 {
     silencedFire: quietFire; selector.lockedWhen: trigger.held; carrierBars: true
     spring.leavesWhen: !cover.On && carrier.back < 0.3; spring.fitsWhen: !cover.On && carrier.back < 0.3; spring.shutBy: cover.Open && !cover.out
-    muzzle: -1.415; muzzleSpeed: 750; pistonTo: -0.93; boltAt: "1.05,-0.077,1.2"
+    muzzle: -1.415; muzzleSpeed: 750; pistonTo: -0.93
     gripMaterial: "bakelite"; magazineMaterial: "russet"
     magazineShapes: [ // the works' arrow in its triangle, moulded in
         Pressed { material: "russet"; y: -0.064; line: [0.030,-0.834, 0.001,-0.816, 0.012,-0.884, 0.060,-0.852, 0.026,-0.832]; width: 0.007; round: 0.004
@@ -53,7 +53,7 @@ Ak74 {
     SlidingPart {
         id: cover
         captive: true; apart: "Open"
-        tableAt: "0,0,0"; mass: 0.1
+        mass: 0.1
         fittedAt: "-0.26,0,0.225"; homeAngles: "0,200,0"; handAngles: "0,112,0"
         // a lifted carrier is in its way
         Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.OuterEnd; time: 0.4; returnsWhen: !carrier.Leaving && !carrier.AlmostOut }
@@ -70,7 +70,7 @@ Ak74 {
     SlidingPart {
         id: gasTube
         lockedWhen: gasTube.Between && !carrier.Off
-        tableAt: "1.2,-0.067,0.62"; allAngles: "0,270,0"; mass: 0.15
+        allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.OuterEnd; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Onward }
@@ -106,7 +106,7 @@ Ak74 {
 
     MuzzleDevice { // a chamber that gives the short piston its gas, and a cone that hides the flash
         id: brake
-        tableAt: "1.75,-0.073,-0.15"; mass: 0.1
+        mass: 0.1
         fittedAt: "-1.13,0,0.02"
         Stretch { name: "OnThread"; to: "-1.21,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 } // three turns
         fitsWhen: silencer.Off; latches: [muzzleCatch]

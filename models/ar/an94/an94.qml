@@ -135,7 +135,7 @@ ModelScene {
 
     SlidingPart {
         id: grip; material: "polymer"
-        tableAt: "1.3,-0.07,-1.25"; mass: 0.15
+        mass: 0.15
         fittedAt: "0.80,0,-0.20"
         Stretch { name: "Tilting"; to: "0.80,0,-0.26"; turnsTo: "0,8,0"; letGo: Stretch.Home }
         Stretch { to: "0.80,0,-0.43" }
@@ -159,7 +159,7 @@ ModelScene {
     An94Unit {
         id: firingUnit
         pairsWhen: !selector.Single; jamsWhen: feeder.blocked
-        tableAt: "0.2,-0.04,1.35"; mass: 1.2
+        mass: 1.2
         fittedAt: "0,0,0.02"; recoil: Way { from: "0,0,0.02"; to: "0.22,0,0.02" }
         Stretch { name: "Forward"; to: "-0.10,0,0.02" }
         Stretch { name: "Lifted"; to: "-0.10,0,0.42"; when: !magazine.On && selector.Auto }
@@ -265,7 +265,7 @@ ModelScene {
         id: carrier; material: "steel"
         fittedTo: firingUnit
         lockedWhen: cableEnd.Hooked && !firingUnit.On // the cable holds it
-        tableAt: "-0.85,-0.08,1.95"; allAngles: "0,90,0"; mass: 0.25
+        allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
         rate: 600; changedRate: 1800; changesRateWhen: !selector.Single && hammer.strokes < 1 // the first round of a pull brings another along
         sprungWhen: buffer.On; balancedWhen: firingUnit.On
@@ -287,12 +287,12 @@ ModelScene {
         id: bolt
         rear: 0.19; struckAt: 0.205; tail: 0.205
         fittedTo: carrier; led: [0,1, 0.25,0]; turns: [0.08,1, 0.25,0]; slidesOut.jumpsTo: 0.15
-        tableAt: "0.0,-0.08,1.87"; fittedAt: "-0.19,0,0.02"
+        fittedAt: "-0.19,0,0.02"
     }
     SlidingPart {
         id: striker; material: "steel"
         fittedTo: firingUnit; pressed: hammer.back
-        tableAt: "-2.1,-0.08,1.5"; mass: 0.05
+        mass: 0.05
         fittedAt: "0.205,0,0.02"; handAngles: "0,0,0"
         Stretch { name: "Drawn"; to: "0.57,0,0.02"; fingerWay: "0.2,0,0.1" } // as far as it runs; a finger may also draw it up at once
         Stretch { name: "Lifted"; to: "0.60,0,0.34" }
@@ -305,7 +305,7 @@ ModelScene {
     SlidingPart { // it drives the hammer, and stops the slide
         id: buffer
         fittedTo: firingUnit
-        tableAt: "-1.15,-0.08,1.5"; allAngles: "0,90,0"; mass: 0.06
+        allAngles: "0,90,0"; mass: 0.06
         fittedAt: "0.20,0,0.02"
         Stretch { name: "Pressed"; to: "0.17,0,0.02"; fingerWay: "-0.005,0,0.03"; time: 0.05; letGo: Stretch.Home } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,80,0"; fingerWay: "0,0,0.045"; time: 0.05; letGo: Stretch.Home }
@@ -323,7 +323,7 @@ ModelScene {
         led: [0,0, 1,1]; ridesWhen: cableEnd.Hooked
         unlocks: Way { from: "0.36,0,-0.02"; to: "0.22,0,-0.02" }
         fittedTo: firingUnit
-        tableAt: "-1.9,-0.08,1.1"; allAngles: "0,270,0"; mass: 0.03
+        allAngles: "0,270,0"; mass: 0.03
         fittedAt: "0.36,0,-0.02"
         Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Onward } // its spring drives it out
         Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Onward }
@@ -336,7 +336,7 @@ ModelScene {
     DrawnPart { // the pulley
         id: wheel
         fittedTo: firingUnit
-        tableAt: "1.5,-0.12,0.5"; allAngles: "0,0,0"; mass: 0.02
+        allAngles: "0,0,0"; mass: 0.02
         fittedAt: "-0.20,-0.075,0.02"; drawnTo: "-0.20,-0.16,0.02"; byItself: true
         leavesWhen: firingUnit.Off; fitsWhen: cableEnd.Hooked
         soundIn: "pinIn"; soundOut: "pinOut"
@@ -350,7 +350,7 @@ ModelScene {
 
     SlidingPart {
         id: cover; material: "nitrided"
-        tableAt: "-1.1,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.15
+        tableAngles: "0,270,270"; mass: 0.15
         fittedAt: "-0.20,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Onward }
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Onward }
@@ -388,14 +388,13 @@ ModelScene {
     }
     RaisedWeapon { when: stock.Folded && receiver.turnedOver; by: 0.18 } // it then lies on the folded stock
     ButtKitCase {
-        tableAt: "-3.15,-0.089,-0.5"
         id: kitCase
         trap: trap; fittedTo: stock
         lockedWhen: stock.openFraction > 0 && stock.openFraction < 1
     }
     DrawnPart {
         id: rodRear
-        tableAt: "-2.6,-0.125,-0.95"; mass: 0.04
+        mass: 0.04
         fittedAt: "1.05,0.05,-0.09"; drawnTo: "1.50,0.05,-0.09"; seatRadius: 0.3
         freeWhen: stock.Folded; fitsWhen: rodFront.On; pushedHomeWhen: stock.openFraction > 0
         soundIn: "rodIn"; soundOut: "rodOut"
@@ -405,7 +404,7 @@ ModelScene {
     DrawnPart {
         id: rodFront
         fittedTo: rodBed
-        tableAt: "-2.6,-0.125,-0.75"; mass: 0.04
+        mass: 0.04
         fittedAt: "1.05,0.02,-0.05"; drawnTo: "1.50,0.02,-0.05"; seatRadius: 0.3
         freeWhen: stock.Folded && rodRear.Off; pushedHomeWhen: stock.openFraction > 0 || rodRear.held
         soundIn: "rodIn"; soundOut: "rodOut"
@@ -417,7 +416,7 @@ ModelScene {
         id: brake
         fittedTo: firingUnit
         latches: [brakeCatch]
-        tableAt: "2.75,-0.073,-0.36"; mass: 0.1
+        mass: 0.1
         fittedAt: "-2.06,0,0.02"; homeAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02" }

@@ -3,7 +3,7 @@ import Armourer
 // 823 mm from the muzzle (x -1.50) to the drawn out butt; the bore lies at z 0, the closed bolt's face at x 0. The darts are as
 // long as a hand, so the bolt runs back 176 mm to get behind them.
 ModelScene {
-    cartridge: "5.66x39"; material: "nitrided"; cameraHeight: 4.4
+    cartridge: "5.66x39"; material: "nitrided";
     RootDetail {
         id: receiver
         showsRightSide: true // there are handle, selector and ejection port

@@ -3,7 +3,7 @@ import Armourer
 // 998 mm from muzzle (x -2.56) to butt. The charging handle joins the carrier to the piston above the barrel. The bore lies at
 // z 0, the closed bolt's face at x 0, the piston at z 0.11.
 ModelScene {
-    cartridge: "5.56x45"; cameraHeight: 4.2
+    cartridge: "5.56x45"
     RootDetail {
         id: upper; material: "nitrided"
         showsRightSide: true // there are port and charging handle
@@ -64,7 +64,7 @@ ModelScene {
     HingedLower { // opens like a book, and stays on its front pin
         id: lower; material: "nitrided"
         apart: "Hinged"; frontPin: axle; rearPin: receiverPin
-        tableAt: "-0.04,0,-0.105"; mass: 1.0
+        mass: 1.0
         hinge: "-0.04,0,-0.105"; opens: 35; leavesWhen: receiverPin.Out && (carrier.Off || carrier.back < 0.57)
         Moulded { // pressed, with beads round its well
             hollow: -1; thickness: 0.012; round: 0.02
@@ -137,7 +137,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
-        tableAt: "-1.9,-0.07,0.75"; mass: 0.35
+        mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 650; thrownBackWhen: gasBlock.On && gasRegulator.Folded && piston.On
         sprungWhen: handle.On && piston.On
@@ -159,7 +159,6 @@ ModelScene {
     }
     HandleThroughRod {
         id: handle; material: "nitrided"; z: 0.084
-        tableAt: "-2.6,-0.1,0.35"
         // hooked, for a glove
         Extrusion { width: 0.075; middle: -0.165; bevel: 0.014; round: 0.02
             outline: [0.050,0.050, 0.045,0.105, 0.075,0.150, 0.115,0.150, 0.125,0.105, 0.120,0.050] }
@@ -168,16 +167,15 @@ ModelScene {
         id: bolt
         fittedTo: carrier; slidesOut.letGo: Stretch.Onward; slidesOut.staysWhen: bolt.out < 0.32 // let go further out, it comes off
         leavesWhen: true; handsTo: carrier; handsWhen: bolt.On && !carrier.Off // in the port, a finger on it has the carrier
-        tableAt: "-0.8,-0.09,0.75"; tableAngles: "0,270,0"
+        tableAngles: "0,270,0"
     }
     ArmaliteFiringPin {
         id: firingPin
         handsTo: firingPinRetainer; handsWhen: firingPin.On && !firingPinRetainer.Off // which keeps it
         fitsWhen: carrier.Off && firingPinRetainer.Off
-        tableAt: "-2.8,-0.12,0.6"
     }
     FiringPinRetainer {
-        id: firingPinRetainer; tableAt: "-2.7,-0.12,0.85"
+        id: firingPinRetainer
         Pin { material: "steel"; x: 0.388; z: 0; radius: 0.008; from: -0.059; to: 0 } // its end looks out of the hole
     }
     FoldingPart { // whatever passes behind it throws it open
@@ -196,7 +194,7 @@ ModelScene {
     // from the muzzle back, each keeps the next from coming off
     MuzzleDevice { // long enough to launch grenades from
         id: muzzle
-        tableAt: "2.95,0,-0.3"; tableAngles: "0,0,0"; mass: 0.08; fittedAt: "-2.20,0,0"
+        tableAngles: "0,0,0"; mass: 0.08; fittedAt: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-2.57,0,0" }
         thrownOffWhen: bullet.leaves && muzzle.Sliding // unscrewed, but still on
@@ -211,7 +209,7 @@ ModelScene {
     }
     SlidingPart {
         id: gasBlock; material: "nitrided"
-        tableAt: "2.9,0,0.85"; mass: 0.15; fittedAt: "-1.40,0,0"
+        mass: 0.15; fittedAt: "-1.40,0,0"
         Stretch { to: "-2.13,0,0" } // up to a muzzle device left half off, which the finger then draws
         Stretch { name: "Leaving"; to: "-2.35,0,0"; when: muzzle.Off }
         handsTo: muzzle; handsWhen: muzzle.Sliding && gasBlock.Sliding && gasBlock.out > 0.99
@@ -232,7 +230,7 @@ ModelScene {
     }
     SlidingPart {
         id: gasTube
-        tableAt: "2.8,0,0.4"; mass: 0.06; fittedAt: "-0.7,0,0.11"
+        mass: 0.06; fittedAt: "-0.7,0,0.11"
         Stretch { to: "-0.74,0,0.11" } // up to the gas block, which the finger then draws
         Stretch { name: "Leaving"; to: "-2.0,0,0.11"; when: gasBlock.Off }
         handsTo: gasBlock; handsWhen: !gasBlock.Off && gasTube.Sliding && gasTube.out > 0.99
@@ -242,7 +240,7 @@ ModelScene {
     }
     SpringPiston {
         id: piston; z: 0.11
-        tableAt: "1.7,0,0.65"; fittedAt: "-1.0,0,0.11"; seatRadius: 0.3
+        fittedAt: "-1.0,0,0.11"; seatRadius: 0.3
         Stretch { name: "Turned"; turnsTo: "90,0,0"; fingerWay: "-0.2,0,0"; letGo: Stretch.Home }
         Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Onward; staysWhen: piston.out < 0.74; when: !gasBlock.On } // let go further out, it comes off
         covers: true; lockedWhen: piston.On && !gasTube.Off; leavesWhen: pistonPushed.On; fitsWhen: gasTube.Off && !gasBlock.On
@@ -258,7 +256,7 @@ ModelScene {
     }
     SlidingPart { // its front swings down, then it comes off the receiver's edge
         id: handguard; material: "polymer"
-        tableAt: "1.0,0,-0.6"; mass: 0.2
+        mass: 0.2
         fittedAt: "-0.13,0,0.02"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Onward }
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Onward }

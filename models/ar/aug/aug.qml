@@ -53,7 +53,7 @@ ModelScene {
     Condition { id: unlocked; when: barrel.Off && reloader.Notched && receiverLock.held }
     SlidingPart {
         id: receiver; material: "nitrided"
-        leavesWhen: unlocked; pushedOutWhen: unlocked; tableAt: "-2.3,0,-1.35"; seatRadius: 0.4; mass: 0.5
+        leavesWhen: unlocked; pushedOutWhen: unlocked; seatRadius: 0.4; mass: 0.5
         fittedAt: "0,0,0"
         Stretch { to: "-0.65,0,0" }
         fitsWhen: !carrier.Off && !carrier.AlmostOut
@@ -125,7 +125,7 @@ ModelScene {
     SlidingPart {
         id: barrel; material: "nitrided"
         leavesWhen: barrelLock.held
-        tableAt: "-1.3,0,0.75"; seatRadius: 0.55; mass: 0.6
+        seatRadius: 0.55; mass: 0.6
         fittedAt: "0,0,0"
         Stretch { name: "Turning"; turnsTo: "55,0,0"; fingerWay: "-0.08,0,0" } // out of its locking lugs
         Stretch { to: "-0.95,0,0"; fingerWay: "-0.55,0,0" }
@@ -165,7 +165,7 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "smoked"
-        tableAt: "0.75,0,-1.5"; seatRadius: 0.25; mass: 0.2
+        seatRadius: 0.25; mass: 0.2
         fittedAt: "0.75,0,-0.45"
         Stretch { to: "0.75,0,-0.80" }
         givesWay: 0.3; latches: magazineLock
@@ -195,7 +195,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         lockedWhen: !carrier.Off && !receiver.Off
-        tableAt: "-2.6,0,1.15"; tableAngles: "90,0,0"; seatRadius: 0.6; mass: 0.5
+        tableAngles: "90,0,0"; seatRadius: 0.6; mass: 0.5
         handle: cockingHandle; stroke: Way { from: "0.70,0,0"; to: "1.26,0,0" }
         rate: 700
         Catch { at: 1.11; when: slideStop.Up }
@@ -256,7 +256,7 @@ ModelScene {
 
     DrawnPart {
         id: housing; material: "polymer"
-        tableAt: "2.35,0,-0.1"; seatRadius: 0.25; mass: 0.1
+        seatRadius: 0.25; mass: 0.1
         fittedAt: "1.2,0,-0.1"; drawnTo: "1.88,0,-0.1"
         pushedOutWhen: pin.Off && carrier.hitsRear // a shot does it
         lockedWhen: housing.On && butt.On; covers: true; leavesWhen: !hammer.Fallen // a fallen hammer's head catches in the stock
@@ -303,7 +303,7 @@ ModelScene {
 
     DrawnPart {
         id: butt; material: "polymer"
-        tableAt: "2.5,0,0.85"; seatRadius: 0.25; mass: 0.1; allAngles: "0,90,0"
+        seatRadius: 0.25; mass: 0.1; allAngles: "0,90,0"
         fittedAt: "1.9,0,-0.2"; drawnTo: "2.7,0,-0.2"; letGo: Stretch.Home // out of the trigger group's way
         freeWhen: pin.Off; fitsWhen: housing.On; thrownOffWhen: carrier.hitsRear && pin.Off
         soundIn: "stockPolymer"; soundOut: "stockPolymer"
@@ -317,7 +317,7 @@ ModelScene {
     }
     DrawnPart {
         id: pin; material: "parkerised"
-        tableAt: "2.6,0,-0.9"; mass: 0.03
+        mass: 0.03
         fittedAt: "1.65,0,-0.32"; drawnTo: "1.65,0.2,-0.32"; turnsTo: "0,100,0"; byItself: true; homeAngles: "0,10,0"; handAngles: "0,100,0"
         fitsWhen: butt.On
         soundIn: "pinIn"; soundOut: "pinOut"

@@ -142,7 +142,7 @@ ModelScene {
     SlidingPart { // the long handle closes the receiver above, and carries the sights
         id: coverUp
         PinBore { of: pinUp }
-        tableAt: "1.5,0,1.25"; mass: 0.3
+        mass: 0.3
         fittedAt: "-0.5,0,0.30"
         Stretch { name: "Back"; to: "-0.40,0,0.30"; fingerWay: "0.08,0,0.04"; letGo: Stretch.Home } // a finger that already lifts it slides it, too
         Stretch { to: "-0.40,0,0.53" }
@@ -162,7 +162,7 @@ ModelScene {
         EaredSight { material: "nitrided"; x: -1.372; low: 0.47; foot: 0.485; top: 0.525 }
         Extrusion { material: "nitrided"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
     }
-    LoosePin { id: pinUp; material: "nitrided"; x: 0.49; z: 0.13; half: 0.101; tableAt: "1.6,0,0.8"; fitsWhen: coverUp.On }
+    LoosePin { id: pinUp; material: "nitrided"; x: 0.49; z: 0.13; half: 0.101; fitsWhen: coverUp.On }
 
     component BipodLeg: FoldingPart { // folded, it lies along the hand guard; a finger that takes it there first draws out its foot
         id: leg; material: "nitrided"
@@ -196,7 +196,7 @@ ModelScene {
 
     SlidingPart { // hammer, sears and the burst's wheel, in a housing of their own
         id: triggerGroup; material: "polymer"
-        tableAt: "0.9,0,-1.3"; tableAngles: "0,40,0"; mass: 0.25
+        tableAngles: "0,40,0"; mass: 0.25
         fittedAt: "0.80,0,-0.12"; homeAngles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18"; letGo: Stretch.Onward } // without its pin it drops out
         Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Onward }
@@ -278,7 +278,7 @@ ModelScene {
 
     SlidingPart { // the butt
         id: coverBack; material: "polymer"
-        tableAt: "1.7,0,-0.9"; mass: 0.35
+        mass: 0.35
         fittedAt: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.OuterEnd; time: 0.02 }
         Stretch { to: "1.65,0,0.03" }
@@ -313,12 +313,12 @@ ModelScene {
                 1.118,0.009, 1.122,0.006, 1.122,0]
         }
     }
-    LoosePin { id: pinBack; material: "nitrided"; x: 0.67; z: -0.09; half: 0.104; tableAt: "1.6,0,0.55"; fitsWhen: coverBack.On }
+    LoosePin { id: pinBack; material: "nitrided"; x: 0.67; z: -0.09; half: 0.104; fitsWhen: coverBack.On }
 
     HeavyCarrier {
         id: slide; material: "bright"
         lockedWhen: !slide.Off && !slide.held && !coverBack.Off
-        tableAt: "2.4,0,0.5"; allAngles: "0,90,0"; mass: 0.4
+        allAngles: "0,90,0"; mass: 0.4
         handle: chargingHandle; stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprungWhen: recoilPin.In
         fittedAt: "0.92,0,0"; Stretch { to: "1.70,0,0" }
@@ -336,7 +336,7 @@ ModelScene {
         led: [0,0, 0.16,1]
         unlocks: Way { from: "0.36,0,0"; to: "0.32,0,0" }
         fittedTo: slide
-        tableAt: "2.15,0,-0.12"; allAngles: "0,270,0"; mass: 0.12
+        allAngles: "0,270,0"; mass: 0.12
         fittedAt: "0.36,0,0"
         Stretch { name: "Turning"; turnsTo: "0,258,0"; letGo: Stretch.Home }
         Stretch { to: "0.30,0,-0.15" }
@@ -354,7 +354,7 @@ ModelScene {
         id: lockingPiece; material: "steel"
         led: [0,0, 1,0]; lockedAngle: "0,-38,0"; turns: [0,1, 0.16,0]
         fittedTo: slide
-        tableAt: "2.9,-0.1,0.05"; allAngles: "0,90,0"; mass: 0.04
+        allAngles: "0,90,0"; mass: 0.04
         fittedAt: "0.39,0,-0.035"
         Stretch { to: "0.39,0.30,-0.035"; byItself: true }
         leavesWhen: bolt.Off; fitsWhen: !striker.Off
@@ -368,7 +368,7 @@ ModelScene {
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         fittedTo: slide
-        tableAt: "3.4,-0.11,0.3"; allAngles: "0,270,0"; mass: 0.02
+        allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.50,0,0"; drawnTo: "1.10,0,0"
         freeWhen: lockingPiece.Off; pushedHomeWhen: !lockingPiece.Off || bolt.held
         Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.58,0.009, 0.58,0.016, 0.61,0.016, 0.61,0.010, 0.69,0.010, 0.69,0] }
@@ -377,7 +377,6 @@ ModelScene {
 
     RifleMagazine {
         id: magazine; material: "nitrided"
-        tableAt: "0.0,0,-0.95"
         fittedAt: "0.22,0,-0.2"
         Stretch { to: "0.21,0,-0.48" }
         latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSheet"

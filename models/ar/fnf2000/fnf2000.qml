@@ -105,7 +105,7 @@ ModelScene {
 
     DrawnPart { // barrel, sight and ejection tube are one with it
         id: upper; material: "nitrided"
-        tableAt: "0.2,0,1.35"; mass: 0.8
+        mass: 0.8
         fittedAt: "-0.50,0,0.10"; drawnTo: "-1.70,0,0.10"
         givesWay: 0.05
         leavesWhen: upperLock.Out; fitsWhen: slide.On && slide.back < 0.75; closesWhen: !cases.jammed
@@ -194,7 +194,6 @@ ModelScene {
 
     GasPlug {
         id: gasKey; x: -1.56; z: 0.088; comes: -0.34; jumpsTo: 0
-        tableAt: "-1.9,0,0.75"
         fittedTo: upper
         leavesWhen: !slide.fliesBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
         thrownOffWhen: bullet.leaves && gasKey.Sliding && gasKey.out > 0.5 // half drawn, the gas blows it out
@@ -202,7 +201,7 @@ ModelScene {
     StrokeRod {
         id: piston
         fittedTo: upper
-        tableAt: "-2.0,-0.12,1.75"; allAngles: "0,90,0"; mass: 0.06
+        allAngles: "0,90,0"; mass: 0.06
         x: -0.55; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.48, -1.32]; sprung: false
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0]
         Stretch { to: "-1.85,0,0.088" }
@@ -213,7 +212,7 @@ ModelScene {
 
     SlidingPart { // the catch turned, it slides up and off
         id: buttPlate
-        tableAt: "1.9,0.05,0.6"; mass: 0.12
+        mass: 0.12
         fittedAt: "1.27,0,-0.10"
         Stretch { name: "Unlatched"; to: "1.27,0,-0.06"; byItself: true; time: 0.15 }
         Stretch { to: "1.27,0,0.25" }
@@ -237,7 +236,7 @@ ModelScene {
 
     DrawnPart { // hammer and sears, in a box that the butt holds
         id: hammerGroup; material: "polymer"
-        tableAt: "2.3,-0.03,-0.3"; allAngles: "0,90,0"; mass: 0.2
+        allAngles: "0,90,0"; mass: 0.2
         fittedAt: "0.86,0,-0.14"; drawnTo: "1.95,0,-0.14"
         freeWhen: buttPlate.Off
         soundFallDown: "fallSteel"
@@ -263,7 +262,6 @@ ModelScene {
         id: slide; half: 0.07; low: -0.04
         Pin { material: "engraved"; x: 0.22; z: 0; radius: 0.019; from: 0.05; to: 0.061 } // the hole of the bolt's pin
         lockedWhen: slide.On && !upper.Off
-        tableAt: "-1.1,-0.07,-1.2"
         handle: charger; stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 850; thrownBackWhen: (gasKey.On || gasKey.Turned) && piston.On; sprungWhen: upper.On || slide.back > 0.01 // that does not push it out
         FrontStop { on: hook; when: !upper.Off && (charger.held || notch.Notched) }
@@ -289,19 +287,18 @@ ModelScene {
         turnedRound: true
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: slide
-        tableAt: "-1.80,-0.09,-1.2"
         leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off; pushedHomeWhen: boltPin.held // the pin goes in only there
     }
     BoltPin {
         id: boltPin; fittedTo: slide
-        tableAt: "-1.7,-0.11,-0.85"; freeWhen: pinFree; fitsWhen: bolt.On
+        freeWhen: pinFree; fitsWhen: bolt.On
     }
     SlidingPart {
         id: striker
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.065, 0.04,0] } // by the hammer's face
         fittedTo: slide
-        tableAt: "-0.5,-0.11,-1.45"; allAngles: "0,270,0"; mass: 0.02
+        allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.30,0,0"
         Stretch { name: "Pressed"; to: "0.50,0,0"; letGo: Stretch.Home } // against its spring
         Stretch { to: "0.90,0,0"; letGo: Stretch.Onward } // the spring then throws it out
@@ -314,7 +311,7 @@ ModelScene {
 
     StanagMagazine {
         id: magazine; material: "nitrided"
-        tableAt: "0.9,0,-1.5"; latches: magazineLock
+        latches: magazineLock
     }
 
     RifleShot { muzzle: -2.10 }

@@ -3,7 +3,7 @@ import Armourer
 // 999 mm from muzzle (x -2.55) to butt plate. The bore lies at z 0, the closed bolt's face at x 0. Three pins, all alike,
 // hold grip, magazine housing and handguard in a receiver of polymer.
 ModelScene {
-    cartridge: "5.56x45"; cameraHeight: 4.3
+    cartridge: "5.56x45";
     RootDetail {
         id: receiver; material: "polymer"
         Node {

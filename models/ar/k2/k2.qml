@@ -62,7 +62,7 @@ ModelScene {
     Carrier { // with its long piston
         id: carrier; material: "bright"
         handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && !lower.On && carrier.back > 0.99 // there it comes out of its slot
-        tableAt: "-2.6,-0.07,1.45"; mass: 0.5; lockedWhen: lower.On && !carrier.heldThroughOther
+        mass: 0.5; lockedWhen: lower.On && !carrier.heldThroughOther
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 800; thrownBackWhen: gasPort.On || gasPort.Turned; sprungWhen: !recoil.Off
         Catch { at: 0.955; when: boltCatch.Up && lower.On }
@@ -89,7 +89,6 @@ ModelScene {
     SlotHandle {
         id: handle; material: "nitrided"; x: 0.305; z: 0.082
         handsWhen: handle.On && (lower.On || carrier.back < 0.99); fitsWhen: carrier.On && carrier.back > 0.95
-        tableAt: "-2.75,-0.1,0.95"
         // a stout hook
         Extrusion { width: 0.085; middle: -0.155; bevel: 0.014; round: 0.022
             outline: [0.285,0.045, 0.265,0.075, 0.27,0.125, 0.30,0.145, 0.345,0.14, 0.35,0.105, 0.33,0.06, 0.325,0.045] }
@@ -98,7 +97,7 @@ ModelScene {
         id: carrierCover; material: "bright"
         fittedTo: carrier
         lockedWhen: !carrier.Off
-        tableAt: "-1.75,-0.07,0.78"; allAngles: "0,270,0"; mass: 0.08
+        allAngles: "0,270,0"; mass: 0.08
         fittedAt: "0.25,0,-0.02"; drawnTo: "0.25,0,-0.24"; byItself: true
         fitsWhen: carrier.Off
         soundIn: "soundIn2"; soundOut: "soundOut1"
@@ -109,16 +108,15 @@ ModelScene {
         id: bolt
         fittedTo: carrier
         led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]
-        tableAt: "-1.0,-0.09,0.75"
     }
-    CamPin { id: camPin; leavesWhen: carrierFreeWhen && firingPin.Off; fitsWhen: carrierFreeWhen && firingPin.Off && bolt.On; tableAt: "-1.5,-0.11,0.55"
+    CamPin { id: camPin; leavesWhen: carrierFreeWhen && firingPin.Off; fitsWhen: carrierFreeWhen && firingPin.Off && bolt.On
         TouchBox { position: "0.15,0,0.05"; size: "0.09,0.28,0.24" } // stands out of the carrier
     }
-    ArmaliteFiringPin { id: firingPin; leavesWhen: carrierFreeWhen; fitsWhen: carrier.Off && camPin.On; tableAt: "-2.2,-0.12,0.6" }
+    ArmaliteFiringPin { id: firingPin; leavesWhen: carrierFreeWhen; fitsWhen: carrier.Off && camPin.On }
     SlidingPart { // it drops out as the firing pin is drawn to the rear, and is back with that
         id: retainingPin
         fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; refitsWhen: firingPin.On
-        tableAt: "-2.2,-0.12,0.4"; tableAngles: "0,0,90"; mass: 0.01
+        tableAngles: "0,0,90"; mass: 0.01
         handAngles: "0,0,90"; soundOut: ""
         fittedAt: "0.388,0,0"; Stretch { to: "0.388,0.14,0"; byItself: true }
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.05,0, -0.05,0.006, 0.05,0.006, 0.05,0.011, 0.058,0.011, 0.058,0] }
@@ -129,7 +127,7 @@ ModelScene {
         handsTo: lower; handsWhen: recoil.On && lower.On
         // right back, the open rifle's carrier draws it out
         drawnBy: carrier; covers: true; leavesWhen: recoil.held || (!lower.On && carrier.back > 0.98 && !carrier.heldThroughOther)
-        tableAt: "-2.15,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
+        allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.96,0,0.095"; drawnTo: "1.75,0,0.095"
         fitsWhen: !lower.On && carrier.On
         soundIn: "springIn"; soundOut: "springOut"
@@ -142,7 +140,6 @@ ModelScene {
 
     GasPlug {
         id: gasPort; x: -1.66; z: 0.105
-        tableAt: "2.3,0,0.75"
         thrownOffWhen: bullet.leaves && gasPort.Sliding && gasPort.out > 0.5 // half drawn, the gas blows it out
     }
 
@@ -152,7 +149,7 @@ ModelScene {
         leavesWhen: recoil.Off || lower.heldThroughOther
         pushedOutWhen: recoil.Off && carrier.hitsRear
         closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.7)
-        tableAt: "0.9,0,-0.52"; tableAngles: "0,90,0"; mass: 0.7
+        tableAngles: "0,90,0"; mass: 0.7
         hinge: "-0.01,0,-0.105"; opens: 40; slidesOff.staysWhen: lower.out > 0.5
         Milled { // a wall on each side
             thickness: 0.012; corners: 0.014; round: 0.004; bevel: 0.005; section: [0.069,-0.275, 0.076,-0.256, 0.076,0.5]

@@ -80,7 +80,7 @@ ModelScene {
     Condition { id: clampOpen; when: susat.held || susat.Off }
     RailSight {
         id: susat; material: "nitrided"
-        tableAt: "0.3,0,1.05"; mass: 0.35
+        mass: 0.35
         fittedAt: "-0.40,0,0.20"
         Stretch { to: "-0.40,0,0.30"; letGo: Stretch.Home }
         play: 0.1
@@ -120,7 +120,7 @@ ModelScene {
         pushedOutWhen: rearPin.Out && frontPin.Out && carrier.hitsRear
         // rods that are not latched are in its way, and a carrier behind its rear stop
         closesWhen: !recoil.Between && (carrier.Off || (carrier.On && carrier.back < 0.98))
-        tableAt: "0.1,0,-0.72"; tableAngles: "0,90,0"; mass: 0.9
+        tableAngles: "0,90,0"; mass: 0.9
         hinge: "-0.90,0,-0.12"; opens: 35; slidesOff.letGo: Stretch.Stays; givesWay: 0.25
         Moulded { // pressed of two sheets
             hollow: -1; thickness: 0.013; round: 0.02
@@ -259,7 +259,7 @@ ModelScene {
         id: carrier; material: "parkerised"
         lockedWhen: handle.Off && lower.On
         handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && !recoil.On && carrier.back > 0.99 // there it comes out of its slot
-        tableAt: "-2.2,-0.07,1.15"; mass: 0.4
+        mass: 0.4
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 700; thrownBackWhen: gasPort.On && gasPiston.On && gasPusher.On; sprungWhen: !recoil.Off && !handle.held && (recoil.On || 0.2)
         Catch { at: 0.955; when: boltCatch.Up && lower.On }
@@ -280,14 +280,13 @@ ModelScene {
     }
     SlotHandle {
         id: handle; x: 0.405; z: 0.072
-        tableAt: "-3.05,-0.1,0.95"
         // bent like a comma: cases that hit it fly clear
         Extrusion { width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02
             outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] }
     }
     SlidingPart { // two rods, with a spring round each
         id: recoil; material: "steel"
-        tableAt: "-3.15,-0.1,0.35"; allAngles: "0,90,0"; mass: 0.12
+        allAngles: "0,90,0"; mass: 0.12
         fittedAt: "1.10,0,0.075"; Stretch { to: "2.15,0,0.075"; letGo: Stretch.Onward; staysWhen: recoil.out > 0.2 } // the springs push it out a little
         leavesWhen: recoil.heldThroughOther; fitsWhen: !lower.On
         pushedOutWhen: rodCatch.pressed
@@ -302,20 +301,19 @@ ModelScene {
         Driven { id: springEnd; by: carrier.back; when: recoil.On && carrier.On; position: "0.44,0,0.075"; slidesTo: "0.94,0,0.075" }
     }
 
-    ArmaliteBolt { id: bolt; fittedTo: carrier; led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]; tableAt: "-1.2,-0.09,0.75" }
-    CamPin { id: camPin; tableAt: "-1.65,-0.11,0.5" }
+    ArmaliteBolt { id: bolt; fittedTo: carrier; led: [0,0, 0.08,1]; turns: [0,1, 0.08,0] }
+    CamPin { id: camPin }
     ArmaliteFiringPin {
         id: firingPin
         handsTo: firingPinRetainer; handsWhen: firingPin.On && !firingPinRetainer.Off // which keeps it
         fitsWhen: carrier.Off && camPin.On && firingPinRetainer.Off
-        tableAt: "-2.6,-0.12,0.6"
     }
-    FiringPinRetainer { id: firingPinRetainer; tableAt: "-2.5,-0.12,0.85" }
+    FiringPinRetainer { id: firingPinRetainer }
 
     Condition { id: gasOpen; when: gasTubeCover.Open && !gasPusher.On }
     SlidingPart { // drawn back, and out from under the open cover
         id: gasPort
-        tableAt: "2.3,0,0.75"; mass: 0.03
+        mass: 0.03
         fittedAt: "-2.10,0,0.105"
         Stretch { to: "-2.072,0,0.105"; fingerWay: "0.03,0,0.06" }
         Stretch { name: "Out"; to: "-2.072,0,0.22" }
@@ -328,7 +326,7 @@ ModelScene {
     }
     StrokeRod {
         id: gasPiston; material: "steel"
-        tableAt: "1.85,0,0.75"; mass: 0.03
+        mass: 0.03
         x: -1.85; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.94, -1.78]
         profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.96,0.023, -1.96,0]
         Stretch { to: "-1.85,0,0.22" }
@@ -340,7 +338,7 @@ ModelScene {
     }
     StrokeRod { // held, it turns out of the piston and tips up at its front, and then comes out of the receiver over piston and gas block
         id: gasPusher; seatRadius: 0.3
-        tableAt: "2.0,-0.05,-0.5"; mass: 0.06
+        mass: 0.06
         x: -1; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.705, -1.095]
         profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017,
             -1.745,0]

@@ -83,12 +83,12 @@ Armalite {
     ]
 
     BirdcageHider { id: flashHider; fitsWhen: silencer.Off }
-    Silencer { id: silencer; from: -1.765; to: -2.53; tableAt: "1.3,0,0.60"; fitsWhen: flashHider.Off }
+    Silencer { id: silencer; from: -1.765; to: -2.53; fitsWhen: flashHider.Off }
     DrawnPart {
         id: carryHandle; material: "anodised"
         onlyForFiring: true
         fitsWhen: optics.Off
-        tableAt: "0.4,0,1.0"; tableAngles: "0,0,0"; mass: 0.15
+        tableAngles: "0,0,0"; mass: 0.15
         fittedAt: "0.4,0,0.2"; drawnTo: "0.4,0,0.27"; letGo: Stretch.Home
         soundIn: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
         Milled { // a bow over the rail, whose shoulders slope, and ears for the sight
@@ -115,7 +115,7 @@ Armalite {
     DrawnPart {
         id: optics; material: "anodised"
         accessory: true; fitsWhen: carryHandle.Off
-        tableAt: "0.1,0,0.76"; tableAngles: "0,0,0"; mass: 0.2
+        tableAngles: "0,0,0"; mass: 0.2
         fittedAt: "0.35,0,0.25"; drawnTo: "0.35,0,0.32"; letGo: Stretch.Home
         soundIn: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.30; profile: [0.66,0.07, 0.66,0.10, 0.60,0.10, 0.57,0.085, 0.16,0.085, 0.13,0.10, 0.06,0.10, 0.06,0.075, 0.09,0.07] }

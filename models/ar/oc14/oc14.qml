@@ -76,7 +76,7 @@ KalashnikovAction {
     SlidingPart {
         id: cover; material: "nitrided"
         captive: true; apart: "Open"
-        tableAt: "0,0,0"; mass: 0.1
+        mass: 0.1
         fittedAt: "-0.26,0,0.225"; homeAngles: "0,200,0"; handAngles: "0,115,0"
         // what stands up is in its way
         Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.OuterEnd; time: 0.4; returnsWhen: !carrier.Leaving && !carrier.AlmostOut && !gasTube.Between }
@@ -92,7 +92,7 @@ KalashnikovAction {
     }
     SlidingPart {
         id: gasTube; material: "blued"
-        tableAt: "0.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
+        allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"; seatRadius: 0.45
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; fingerWay: "0,0,0.06"; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.88,-0.13,0.175"; fingerWay: "0,0,0.12" } // past the handle, toward the eye
@@ -106,7 +106,7 @@ KalashnikovAction {
 
     SlidingPart {
         id: handguard; material: "polymer"
-        tableAt: "-1.9,-0.08,-1.05"; mass: 0.1
+        mass: 0.1
         fittedAt: "-0.60,0,0.0"
         Stretch { name: "Tilting"; to: "-0.62,0,-0.08" }
         Stretch { to: "-0.62,0,-0.26" }
@@ -128,7 +128,7 @@ KalashnikovAction {
     MuzzleDevice { // the launcher's barrel ends below it
         id: muzzlePiece; material: "nitrided"
         lockedWhen: muzzlePiece.Sliding && carrier.fliesBack
-        tableAt: "2.7,-0.07,0.35"; mass: 0.15
+        mass: 0.15
         fittedAt: "-1.22,0,0.02"; homeAngles: "0,0,0"; handAngles: "360,0,0"; seatRadius: 0.25
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02" }
@@ -142,7 +142,7 @@ KalashnikovAction {
 
     DrawnPart { // phosphated, as army launchers are
         id: launcher; material: "lacquered"
-        tableAt: "-0.9,-0.04,-1.25"; mass: 0.8
+        mass: 0.8
         fittedAt: "-0.5,0,-0.25"; drawnTo: "-0.85,0,-0.25"; seatRadius: 0.2
         leavesWhen: launcher.heldThroughOther; fitsWhen: grip.Off && !handguard.Between && muzzlePiece.On
         givesWay: 0.2; sounds: "latchHeavy"
@@ -234,7 +234,7 @@ KalashnikovAction {
     }
     LauncherGrenade {
         id: grenade; x: -0.78; z: -0.25; struckWhen: launcherTrigger.Through && launcherSelector.Launcher
-        tableAt: "1.9,-0.037,-0.75"; drawnBy: remover; givesWay: 0.05
+        drawnBy: remover; givesWay: 0.05
         // its ribs run in the rifling
         Stretch { name: "InBarrel"; to: "-1.66,0,-0.25"; turnsTo: "0,270,60"; returnsWhen: !remover.held; barred: remover.held && 0.773 }
         latches: [grenadeCatch]
@@ -246,7 +246,7 @@ KalashnikovAction {
 
     DrawnPart { // a grip with a trigger, in the launcher's place
         id: grip
-        tableAt: "1.9,-0.06,-1.3"; mass: 0.2
+        mass: 0.2
         fittedAt: "-0.4,0,-0.20"; drawnTo: "-0.85,0,-0.20"; accessory: true; seatRadius: 0.2
         freeWhen: !muzzlePiece.On && frontGrip.Off && !silencer.On
         fitsWhen: launcher.Off && !handguard.Between
@@ -269,7 +269,7 @@ KalashnikovAction {
     MuzzleDevice {
         id: frontGrip
         lockedWhen: frontGrip.Sliding && carrier.fliesBack
-        tableAt: "2.6,-0.06,-0.7"; mass: 0.2
+        mass: 0.2
         fittedAt: "-1.22,0,0.02"; homeAngles: "0,0,0"; handAngles: "360,0,0"; seatRadius: 0.25; accessory: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02" }
@@ -285,7 +285,6 @@ KalashnikovAction {
         id: silencer
         from: -1.165; to: -2.32; axis: 0.02; turns: 360
         lockedWhen: silencer.Sliding && carrier.fliesBack
-        tableAt: "2.7,-0.04,0.1"
         Stretch { to: "-1.45,0,0.02" }
         fitsWhen: muzzlePiece.Off && frontGrip.Off; latches: [gripCatch]
         thrownOffWhen: bullet.leaves && silencer.Sliding
@@ -293,7 +292,7 @@ KalashnikovAction {
     }
     SlidingPart {
         id: optics
-        tableAt: "-2.7,-0.07,-0.45"; mass: 0.3
+        mass: 0.3
         fittedAt: "-0.68,0,0.425"; accessory: true
         Stretch { name: "OnRail"; to: "-0.45,0,0.425" }
         Stretch { to: "-0.45,0,0.655"; letGo: Stretch.Onward }
@@ -307,8 +306,8 @@ KalashnikovAction {
 
     // --- rounds ---
 
-    Magazine9x39 { id: magazine; tableAt: "1.05,-0.067,-0.8"; capacity: 20; rocks: 4; latches: oc14.magazineCatch }
-    KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; slidesOut.jumpsTo: 0.1; tableAt: "1.8,-0.077,0.85" }
+    Magazine9x39 { id: magazine; capacity: 20; rocks: 4; latches: oc14.magazineCatch }
+    KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; slidesOut.jumpsTo: 0.1 }
     Cases { maxRandomForce: 0.7 }
     FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
     Flash {

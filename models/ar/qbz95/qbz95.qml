@@ -130,7 +130,7 @@ ModelScene {
 
     SlidingPart { // it closes the action behind, and takes up its blow
         id: cover
-        tableAt: "2.0,0,1.2"; mass: 0.25
+        mass: 0.25
         fittedAt: "0.95,0,0.07"
         Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Onward; staysWhen: striker.Off } // whose spring pushes it off
         Stretch { to: "1.9,0,1.15"; letGo: Stretch.Onward; staysWhen: striker.Off } // clear of the striker, which springs out behind
@@ -167,7 +167,7 @@ ModelScene {
 
     SlidingPart {
         id: striker; material: "steel"; pressed: hammer.back
-        tableAt: "2.1,-0.1,-0.35"; allAngles: "0,90,0"; mass: 0.08
+        allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.60,0,0"
         Stretch { name: "Drawn"; to: "1.07,0,0" } // as far as it runs
         Stretch { to: "1.36,0,0"; letGo: Stretch.Onward; staysWhen: recoil.Off }
@@ -186,7 +186,6 @@ ModelScene {
     TallCarrier {
         id: carrier; half: 0.065
         CamTrack { y: -0.060; line: [0.200,-0.022, 0.262,0.006] }
-        tableAt: "2.5,-0.07,0.42"
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; thrownBackWhen: gasPort.On && piston.On
         // its spring rests on one of them; without it, the cover's buffer pushes, but not far
@@ -209,7 +208,7 @@ ModelScene {
         id: recoil
         pinnedWhen: cover.On
         handsTo: carrier; handsWhen: recoil.On && carrier.On && !cover.Off
-        tableAt: "1.75,-0.1,0.03"; allAngles: "0,90,0"; mass: 0.05
+        allAngles: "0,90,0"; mass: 0.05
         fittedAt: "0.30,0,0.09"; seatRadius: 0.45
         Stretch { to: "1.5,0,0.09" }
         pushedHomeWhen: carrier.On && (cover.held || striker.held) // which are about to go in behind it
@@ -223,7 +222,7 @@ ModelScene {
         led: [0,0, 0.08,1]; lockedAngle: "-22,0,0"; turns: [0,1, 0.08,0]
         unlocks: Way { from: "0.10,0,0"; to: "0.062,0,0" }
         fittedTo: carrier
-        tableAt: "1.05,-0.09,0.7"; tableAngles: "0,270,0"; mass: 0.06
+        tableAngles: "0,270,0"; mass: 0.06
         fittedAt: "0.10,0,0"; homeAngles: "22,270,0"; handAngles: "60,270,0"
         Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true }
         Stretch { to: "-0.35,0,0" }
@@ -241,7 +240,7 @@ ModelScene {
 
     SlidingPart { // handle and sights, over the gas system
         id: coverTop
-        tableAt: "-1.3,0,1.15"; mass: 0.25
+        mass: 0.25
         fittedAt: "-0.5,0,0.25"
         Stretch { name: "Back"; to: "-0.40,0,0.25"; fingerWay: "0.1,0,0.05"; staysWhen: cover.Off; letGo: Stretch.Home }
         Stretch { to: "-0.37,0,0.46"; fingerWay: "0,0,0.2" }
@@ -272,13 +271,12 @@ ModelScene {
 
     GasPlug {
         id: gasPort; x: -1.71; z: 0.1; seatRadius: 0.25
-        tableAt: "-2.3,0,0.45"
         leavesWhen: !carrier.fliesBack; fitsWhen: !piston.Between && !coverTop.On // which would keep it from turning home
         thrownOffWhen: bullet.leaves && gasPort.Sliding && gasPort.out > 0.47 // half drawn, the gas blows it out
     }
     StrokeRod {
         id: piston; material: "steel"
-        tableAt: "-1.75,0,0.75"; allAngles: "0,90,0"; mass: 0.06
+        allAngles: "0,90,0"; mass: 0.06
         x: -0.6; axis: 0.1; travel: 0.06; pushes: 0.12; taken: [-1.65, -1.43]
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0]
         Stretch { to: "-1.95,0,0.10"; fingerWay: "-0.9,0,0" }
@@ -290,7 +288,7 @@ ModelScene {
 
     SlidingPart { // grip and guard are one, and swing down on their front end
         id: grip; material: "polymer"
-        tableAt: "-1.1,0,-0.85"; allAngles: "0,20,0"; mass: 0.15
+        allAngles: "0,20,0"; mass: 0.15
         fittedAt: "-1.10,0,-0.17"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,-0.05" }
         Stretch { to: "-1.10,0,-0.25"; fingerWay: "0,0,-0.1" }
@@ -317,11 +315,11 @@ ModelScene {
         Pressed { y: 0.070; bothSides: true; line: [-1.235,-0.245, -1.115,-0.410, -0.985,-0.555, -0.800,-0.655, -0.625,-0.690]; width: 0.022; round: 0.3
             out: -0.010; soft: 0.006 }
     }
-    LoosePin { id: pinFront; material: "nitrided"; x: -0.5; z: -0.155; half: 0.096; tableAt: "-1.7,0,-0.7"; fitsWhen: grip.On }
+    LoosePin { id: pinFront; material: "nitrided"; x: -0.5; z: -0.155; half: 0.096; fitsWhen: grip.On }
 
     RifleMagazine {
         id: magazine; material: "polymer"
-        tableAt: "1.9,0,-0.7"; seatRadius: 0.3
+        seatRadius: 0.3
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.OuterEnd }
         Stretch { to: "0.20,0,-0.62" }
         latches: magazineCatch; sounds: "polymerMagazine"

@@ -56,7 +56,7 @@ ModelScene {
 
     SlidingPart { // hooked in at its rear: it slides back, its front swings down, and it comes off
         id: lower; material: "earth"
-        tableAt: "0.15,0,-0.5"; tableAngles: "0,90,0"; mass: 0.4
+        tableAngles: "0,90,0"; mass: 0.4
         fittedAt: "0.93,0,-0.10"; seatRadius: 0.25; homeAngles: "0,90,0"; handAngles: "0,77,0"
         Stretch { name: "Unhooking"; to: "0.955,0,-0.10"; fingerWay: "0.06,0,-0.06"; letGo: Stretch.Home }
         Stretch { name: "Hinged"; turnsTo: "0,77,0"; fingerWay: "0,0,-0.15" }
@@ -138,7 +138,7 @@ ModelScene {
     Condition { id: loose; when: !lower.On || !stockRoot.On }
     DrawnPart { // closes the receiver's rear, and slides down off it with the whole butt
         id: stockRoot
-        tableAt: "-1.6,0,-0.95"; mass: 0.45
+        mass: 0.45
         fittedAt: "1.03,0,0.05"; drawnTo: "1.03,0,-0.21"
         freeWhen: lower.Off; fitsWhen: !recoil.Between && !carrier.Between
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
@@ -215,7 +215,7 @@ ModelScene {
     Carrier { // tall and heavy, with the bolt at its foot
         id: carrier; material: "parkerised"
         handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && stockRoot.Off && carrier.back > 0.99 // there it comes out of its slot
-        tableAt: "-1.8,-0.07,0.75"; allAngles: "0,0,0"; mass: 0.45
+        allAngles: "0,0,0"; mass: 0.45
         stroke: Way { from: "0.5,0,0"; to: "1.04,0,0" }
         rate: 600; thrownBackWhen: piston.On && gasKey.On; sprungWhen: !recoil.Off
         Catch { at: 0.945; when: boltCatch.Up && lower.On }
@@ -238,7 +238,7 @@ ModelScene {
         id: handle; material: "parkerised"
         fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (!stockRoot.Off || carrier.back < 0.99)
-        tableAt: "-1.3,-0.1,0.35"; tableAngles: "90,0,0"; mass: 0.05
+        tableAngles: "90,0,0"; mass: 0.05
         fittedAt: "-0.09,0,0.115"; turnsOnLeft: "0,0,180"; handAngles: "90,0,0"; Stretch { to: "-0.09,-0.30,0.115"; byItself: true; time: 0.15 }
         fitsWhen: carrier.On && carrier.back > 0.99
         soundIn: "latchLight"
@@ -252,7 +252,7 @@ ModelScene {
     }
     SlidingPart { // the carrier drives it out as soon as no butt holds it
         id: recoil; material: "steel"
-        tableAt: "-3.1,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
+        allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.95,0,0.115"; Stretch { to: "2.3,0,0.115"; letGo: Stretch.Onward; staysWhen: carrier.Closed }
         freeWhen: stockRoot.Off; fitsWhen: carrier.On
         pushedOutWhen: stockRoot.Off && carrier.back > 0.25; closesWhen: carrier.back < 0.25
@@ -262,25 +262,22 @@ ModelScene {
         Coil { follows: carrier; followsWhen: recoil.On && carrier.On; from: -0.02; to: 0.955; pressedTo: 0.53; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36 }
     }
 
-    ArmaliteBolt { id: bolt; fittedTo: carrier; led: [0,0, 0.074,1]; turns: [0,1, 0.074,0]; tableAt: "-0.55,-0.09,0.85" }
-    CamPin { id: camPin; tableAt: "-0.5,-0.11,0.55" }
+    ArmaliteBolt { id: bolt; fittedTo: carrier; led: [0,0, 0.074,1]; turns: [0,1, 0.074,0] }
+    CamPin { id: camPin }
     ArmaliteFiringPin {
         id: firingPin
         handsTo: firingPinRetainer; handsWhen: firingPin.On && !firingPinRetainer.Off // which keeps it
         fitsWhen: carrier.Off && camPin.On && firingPinRetainer.Off; letGo: Stretch.Stays
-        tableAt: "-2.9,-0.12,0.6"
     }
-    FiringPinRetainer { id: firingPinRetainer; tableAt: "-2.8,-0.12,0.85" }
+    FiringPinRetainer { id: firingPinRetainer }
 
     GasPlug {
         id: gasKey; x: -1.24; z: 0.105
-        tableAt: "2.3,0,1.45"
         fitsWhen: piston.On || (piston.Sliding && piston.out < 0.3) // which it pushes home
         thrownOffWhen: bullet.leaves && gasKey.Sliding // half drawn, the gas blows it out
     }
     StrokePiston {
         id: piston; z: 0.105; head: -1.125; rear: -0.185; collar: -0.46
-        tableAt: "1.75,0,1.45"
         pushes: 0.106
         Stretch { to: "-2.0,0,0.105" }
         freeWhen: gasKey.Off; leavesWhen: !carrier.fliesBack; pushedHomeWhen: !gasKey.Off

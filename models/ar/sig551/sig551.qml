@@ -56,7 +56,7 @@ ModelScene {
         id: lower; material: "nitrided"
         leavesWhen: rearPin.Out && (carrier.Off || carrier.back < 0.53 || carrier.caught) // a bolt that is held open does not keep it shut
         fitsWhen: !handguardDown.Sliding; closesWhen: carrier.Off || carrier.back < 0.53
-        tableAt: "0.9,0,-0.52"; seatRadius: 0.45; tableAngles: "0,90,0"; mass: 0.7
+        seatRadius: 0.45; tableAngles: "0,90,0"; mass: 0.7
         hinge: "-0.05,0,-0.11"; opens: 35; slidesOff.staysWhen: lower.out > 0.5
         Milled { // a wall on each side, drawn in below
             thickness: 0.012; corners: 0.016; round: 0.005; bevel: 0.005; section: [0.068,-0.27, 0.076,-0.246, 0.076,0.5]
@@ -156,7 +156,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
-        tableAt: "-2.0,-0.07,0.62"; mass: 0.35
+        mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 700; thrownBackWhen: capped && handle.On && piston.On
         sprungWhen: handle.On && piston.On
@@ -176,20 +176,19 @@ ModelScene {
     HandleThroughRod {
         id: handle; z: 0.088
         fitsWhen: carrier.Closed && piston.On // under a closed lower receiver, too
-        tableAt: "-2.3,-0.1,0.4"
         Block { material: "rubber"; width: 0.10; middle: -0.165; bevel: 0.018; round: 0.026; corners: [0.045,0.060, 0.155,0.116] }
     }
     TwoLugBolt {
         id: bolt
         fittedTo: carrier
         leavesWhen: true; handsTo: carrier; handsWhen: bolt.On && !carrier.Off // in the port, a finger on it has the carrier
-        tableAt: "-0.35,-0.09,0.72"; tableAngles: "0,270,0"
+        tableAngles: "0,270,0"
         FiringPin { at: "0.2,0,0"; slidesBy: "-0.013,0,0"; from: 0.43; to: 0.015; radius: 0.009 } // which stays in it
     }
 
     SpringPiston {
         id: piston; z: 0.115; head: -1.39
-        tableAt: "2.9,-0.05,0.95"; fittedAt: "-1.34,0,0.115"; seatRadius: 0.25
+        fittedAt: "-1.34,0,0.115"; seatRadius: 0.25
         Stretch { to: "-2.69,0,0.115" }
         freeWhen: gasCap.Off && handle.Off; fitsWhen: gasTube.On
         pushedHomeWhen: !gasCap.Off // a little way out, it goes in before the cap
@@ -199,13 +198,13 @@ ModelScene {
     Condition { id: capped; when: gasCap.On || gasCap.Turned }
     GasPlug {
         id: gasCap; x: -1.635; z: 0.115; comes: -0.16
-        tableAt: "2.25,0,0.75"; seatRadius: 0.25
+        seatRadius: 0.25
         fitsWhen: gasTube.On && (piston.Off || piston.out < 0.2)
         thrownOffWhen: bullet.leaves && gasCap.Sliding && gasCap.out > 0.5 && piston.On // half drawn, the gas blows it off
     }
     SlidingPart { // turned, it comes out through the gas block
         id: gasTube; material: "steel"
-        tableAt: "2.65,0,1.15"; seatRadius: 0.3; mass: 0.06
+        seatRadius: 0.3; mass: 0.06
         fittedAt: "-1.34,0,0.115"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.44,0,0.115"; turnsTo: "90,0,0"; jumpsTo: 0.02 }
@@ -215,7 +214,7 @@ ModelScene {
     }
     SlidingPart { // pushed back it comes free of the gas block, and tilts off below
         id: handguardDown; material: "polymer"
-        tableAt: "1.45,0,-0.80"; seatRadius: 0.3; mass: 0.1
+        seatRadius: 0.3; mass: 0.1
         fittedAt: "-0.14,0,-0.02"; allAngles: "0,90,0"
         Stretch { name: "Freed"; to: "-0.11,0,-0.02"; fingerWay: "0,0,-0.04" }
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,78,0"; fingerWay: "0,0,-0.15" }
@@ -229,7 +228,7 @@ ModelScene {
     }
     SlidingPart { // its rear tilts up, and it slides off
         id: handguardUp
-        tableAt: "0.75,0,0.95"; seatRadius: 0.3; mass: 0.07
+        seatRadius: 0.3; mass: 0.07
         fittedAt: "-1.42,0,0.10"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,85,0" }
         Stretch { to: "-1.33,0,0.14"; turnsTo: "0,85,0"; fingerWay: "0.05,0,0.1" }
@@ -246,7 +245,7 @@ ModelScene {
     RifleMagazine { // clear, to show its rounds, with studs that join it to others
         id: magazine; material: "polymer"
         fittedTo: lower
-        tableAt: "0.95,0,-1.25"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.12
+        seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "0.06,0,-0.16"
         Stretch { name: "Rocked"; turnsTo: "0,282,0"; letGo: Stretch.OuterEnd }
         Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0" }

@@ -63,7 +63,7 @@ Vss {
 
     SlidingPart {
         id: handguard; material: "polymer"
-        tableAt: "1.8,-0.06,-0.75"; seatRadius: 0.35; mass: 0.15
+        seatRadius: 0.35; mass: 0.15
         fittedAt: "-0.50,0,0.03"
         Stretch { name: "Forward"; to: "-0.525,0,0.03"; letGo: Stretch.Home; time: 0.1 }
         Stretch { to: "-0.525,0,0.40" } // open below, it lifts off between the sights
@@ -100,13 +100,13 @@ Vss {
         id: silencer
         from: -0.880; to: -2.34; axis: 0.02; radius: 0.10; turns: 180
         lockedWhen: silencer.Sliding && carrier.fliesBack
-        tableAt: "1.9,-0.03,-1.0"; starts: "On"
+        starts: "On"
         Stretch { to: "-1.42,0,0.02"; jumpsTo: 0.12 }
         thrownOffWhen: bullet.leaves && silencer.Sliding // half off, a shot blows it away
     }
 
     Driven { id: sightFoot; by: optics.out; led: [0,0.05, 1,0.44] } // it bars the stock the more, the further back it is
-    SideScope { id: optics; starts: "On"; height: 0.395; fitsWhen: stock.Open; tableAt: "-2.2,-0.084,1.2" }
+    SideScope { id: optics; starts: "On"; height: 0.395; fitsWhen: stock.Open }
 
     GameController {
         TakeApart {

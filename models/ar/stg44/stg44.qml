@@ -3,7 +3,7 @@ import Armourer
 // 940 mm from muzzle (x -2.10) to butt. The bore lies at z 0, the closed bolt's face at x 0. Pressed from sheet steel: one pin
 // holds the butt, and that holds all the rest.
 ModelScene {
-    cartridge: "7.92x33"; cameraHeight: 4.2
+    cartridge: "7.92x33"
     RootDetail {
         id: receiver
         Node {
@@ -170,7 +170,7 @@ ModelScene {
     DrawnPart { // the butt closes the receiver and holds the spring
         id: stock
         PinBore { of: stockPin }
-        tableAt: "2.75,0,-1.0"; seatRadius: 0.3; mass: 0.6
+        seatRadius: 0.3; mass: 0.6
         fittedAt: "1.9,0,0"; drawnTo: "2.55,0,0"
         leavesWhen: stockPin.Off
         fitsWhen: carrier.Off || (carrier.On && carrier.back < 0.7)
@@ -188,13 +188,13 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [2.10,0.060, 2.10,0.080, 2.22,0.067, 2.22,0.047] } // lid over the tools
     }
     LoosePin {
-        id: stockPin; x: 1.29; z: -0.045; half: 0.114; tableAt: "1.6,0,1.15"; seatRadius: 0.25; fitsWhen: stock.On
+        id: stockPin; x: 1.29; z: -0.045; half: 0.114; seatRadius: 0.25; fitsWhen: stock.On
         TouchBox { position: "1.29,0,-0.045"; size: "0.2,0.27,0.17" }
     }
 
     DrawnPart {
         id: spring
-        tableAt: "2.0,0,1.5"; seatRadius: 0.3; mass: 0.08
+        seatRadius: 0.3; mass: 0.08
         fittedAt: "0.80,0,0.05"; drawnTo: "1.58,0,0.05"; letGo: Stretch.Nearer
         freeWhen: stock.Off
         Driven { // without the butt nothing holds its rear end: the carrier pushes all of it back
@@ -210,7 +210,7 @@ ModelScene {
     DrawnPart { // drawn, it lets the gas go: the next shot throws the carrier back no further than it must to unlock
         id: gasPin
         apart: "On"
-        tableAt: "-1.7,0,0.75"; mass: 0.03
+        mass: 0.03
         fittedAt: "-1.84,0,0.115"; drawnTo: "-1.97,0,0.115"; turnsTo: "90,0,0"
         soundHome: "screwIn"; soundUnlock: "screwClick"
         Lathe { axis: 0.115; profile: [-1.70,0, -1.70,0.030, -1.86,0.030, -1.86,0.042, -1.90,0.042, -1.90,0.018, -1.95,0.018, -1.96,0.012, -1.96,0] }
@@ -219,7 +219,7 @@ ModelScene {
 
     Carrier { // one piece with its rod and piston
         id: carrier; material: "steel"
-        tableAt: "3.0,-0.07,0.75"; seatRadius: 0.45; allAngles: "0,90,0"; mass: 0.5
+        seatRadius: 0.45; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.40,0,0"; to: "0.84,0,0" }
         rate: 550; sprungWhen: spring.On && !stock.Off
         RearStop { at: 0.49; when: gasPin.Off && carrier.fliesBack }
@@ -247,14 +247,14 @@ ModelScene {
     }
     TiltingBolt {
         id: bolt; face: 0; rear: 0.46; free: 0.12; drops: 2.5; unlocked: 0.012; off: -0.60; letGo: Stretch.Onward
-        fittedTo: carrier; tableAt: "2.2,-0.085,1.15"
+        fittedTo: carrier
         FiringPin { id: firingPin; at: "0.80,0,0"; slidesBy: "-0.015,0,0"; from: 0.40; to: 0.61; radius: 0.012 }
         TouchBox { position: "0.22,0,-0.08"; size: "0.5,0.12,0.12" }
     }
 
     Magazine {
         id: magazine; material: "lacquered"
-        tableAt: "-0.6,0,-1.05"; seatRadius: 0.3; mass: 0.3
+        seatRadius: 0.3; mass: 0.3
         fittedAt: "0.16,0,-0.25"
         Stretch { to: "0.12,0,-0.78" }
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"

@@ -178,7 +178,7 @@ ModelScene {
     SlidingPart { // a door on its lower edge
         id: butt; material: "polymer"
         captive: true; apart: "Open"
-        tableAt: "1.13,0,-0.46"; fittedAt: "1.13,0,-0.46"; homeAngles: "0,40,0"; handAngles: "0,125,0"
+        fittedAt: "1.13,0,-0.46"; homeAngles: "0,40,0"; handAngles: "0,125,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.OuterEnd; time: 0.25; fingerWay: "0.3,0,-0.4" }
         leavesWhen: buttPin.Out; stopsAt: 0.7; closesWhen: !carrier.Between && !(slideStop.Up && carrier.FarBack) // it meets the carrier
         pushedOutWhen: buttPin.Out && carrier.On && carrier.back > 0.07 && (carrier.fliesBack || carrier.caught || charger.held)
@@ -192,7 +192,7 @@ ModelScene {
 
     SlidingPart { // hangs in front of the hammer pack, and comes out first
         id: slideStopLever
-        tableAt: "0.6,0,-1.25"; mass: 0.03
+        mass: 0.03
         fittedAt: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Onward; staysWhen: slideStopLever.out < 0.37 } // let go further out, it comes off
         leavesWhen: boltCatchLeverPin.Out; fitsWhen: !hammerAssembly.Between
         Block { material: "steel"; width: 0.10; round: 0.01; corners: [0.53,-0.24, 0.59,-0.18] }
@@ -213,7 +213,7 @@ ModelScene {
 
     SlidingPart {
         id: hammerAssembly
-        tableAt: "1.3,0,-1.25"; seatRadius: 0.3; mass: 0.25
+        seatRadius: 0.3; mass: 0.25
         fittedAt: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.56" }
         lockedWhen: hammerAssembly.On && !(boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off)
         freeWhen: slideStopLever.Off
@@ -241,7 +241,7 @@ ModelScene {
         id: carrier; half: 0.07; top: 0.14
         Pin { material: "engraved"; x: 0.22; z: 0; radius: 0.019; from: 0.05; to: 0.063 } // the hole of the bolt's pin
         lockedWhen: !carrier.Off && butt.On
-        tableAt: "2.2,-0.07,0.95"; seatRadius: 0.3
+        seatRadius: 0.3
         handle: charger; stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 800; sprungWhen: butt.On || buttPin.In
         FrontStop { on: hook; when: charger.held }
@@ -259,7 +259,7 @@ ModelScene {
         id: slideGuide
         pinnedWhen: butt.On
         handsTo: carrier; handsWhen: slideGuide.On && !carrier.Off
-        tableAt: "2.6,-0.08,1.35"; seatRadius: 0.25; allAngles: "0,90,0"; mass: 0.08
+        seatRadius: 0.25; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.40,0,0.088"
         Stretch { name: "Turning"; turnsTo: "45,90,0"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
         Stretch { to: "0.80,0,0.088"; letGo: Stretch.Onward; staysWhen: slideGuide.out < 0.3 } // let go further out, it comes off
@@ -278,19 +278,18 @@ ModelScene {
         turnedRound: true
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: carrier
-        tableAt: "0.75,-0.09,1.35"
         leavesWhen: pinFree; fitsWhen: carrier.Off && boltPin.Off && striker.On
     }
     BoltPin {
         id: boltPin; fittedTo: carrier
-        tableAt: "1.7,-0.11,1.35"; seatRadius: 0.25; freeWhen: pinFree; fitsWhen: bolt.On
+        seatRadius: 0.25; freeWhen: pinFree; fitsWhen: bolt.On
     }
     DrawnPart { // it comes out at the front, once the bolt is off
         id: striker
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !carrier.Closed; led: [0,0.0186, 0.04,0] } // by the hammer's face
         fittedTo: carrier
-        tableAt: "0.0,-0.11,1.4"; seatRadius: 0.25; allAngles: "0,270,0"; mass: 0.02
+        seatRadius: 0.25; allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.30,0,0"; drawnTo: "-0.40,0,0"; pushedHomeWhen: bolt.held // half in, it would keep the bolt out
         freeWhen: carrier.Off && bolt.Off
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.47,0.012, 0.665,0.012, 0.665,0] }
@@ -301,13 +300,12 @@ ModelScene {
 
     StanagMagazine {
         id: magazine; material: "nitrided"
-        tableAt: "0.2,0,-1.24"; latches: magazineCatch
+        latches: magazineCatch
     }
 
     RailSight { // on the barrel, held by two screws
         id: optics; material: "lens"
         accessory: true; mass: 0.12
-        tableAt: "-1.6,0,0.9"
         fittedAt: "-0.74,0,0.30"; Stretch { to: "-0.74,0,0.52"; letGo: Stretch.Home }
         play: 0.08
         Block { material: "nitrided"; width: 0.13; bevel: 0.010; round: 0.015; corners: [-0.890,0.255, -0.370,0.315] }

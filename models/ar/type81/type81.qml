@@ -118,7 +118,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "steel"
-        tableAt: "-0.9,0,1.27"; allAngles: "0,90,0"; mass: 0.45
+        allAngles: "0,90,0"; mass: 0.45
         stroke: Way { from: "-0.12,0,0.155"; to: "0.46,0,0.155"; seatRadius: 0.3 }
         rate: [700, 700, 700, 820][regulator.notch]; thrownBackIn: [0.3, 0.3, 0.3, 0.176][regulator.notch] // the larger hole: twice as fast
         sprungWhen: !spring.Off; thrownBackWhen: piston.On && gasRegulator.On && (regulator.Normal || regulator.Strong)
@@ -138,7 +138,7 @@ ModelScene {
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
     }
 
-    KalashnikovBolt { id: bolt; fittedTo: carrier; tableAt: "-0.2,-0.077,1.2" } // clear of the carrier
+    KalashnikovBolt { id: bolt; fittedTo: carrier } // clear of the carrier
 
     ReturnSpring {
         id: spring; pusher: springSeat; fitsWhen: cover.Off && carrier.back < 0.06
@@ -149,7 +149,7 @@ ModelScene {
 
     SlidingPart {
         id: gasTube
-        tableAt: "1.9,0,1.2"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.15
+        seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-1.20,0,0.155"
         Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Onward; time: 0.1 }
         Stretch { name: "Sliding"; to: "-1.0,0,0.345"; letGo: Stretch.Onward }
@@ -169,7 +169,7 @@ ModelScene {
     GasTubeLock { id: gasTubeLock; lockedWhen: !gasTube.On }
     StrokeRod {
         id: piston
-        tableAt: "1.0,-0.08,1.55"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.1
+        seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.1
         x: -1.26; axis: 0.155; travel: 0.1; pushes: 0.12; taken: [-1.13, -0.37]
         profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0]
         Stretch { name: "Drawn"; to: "-1.16,0,0.155"; fingerWay: "0.07,0,0.07"; letGo: Stretch.Home } // out of the gas block, against its spring: lifted, it comes back, too
@@ -184,7 +184,7 @@ ModelScene {
     }
     DrawnPart { // the piston behind it keeps it in
         id: gasRegulator
-        tableAt: "1.9,-0.08,0.72"; mass: 0.05
+        mass: 0.05
         fittedAt: "-1.34,0,0.155"; drawnTo: "-1.47,0,0.155"; seatRadius: 0.3
         Stretch { name: "Clear"; to: "-1.62,0,0.55" } // past the front sight, and clear of the barrel
         freeWhen: piston.Off
@@ -226,7 +226,7 @@ ModelScene {
         pushedFraction: 0.61
         KalashnikovTrigger {}
     }
-    ButtKitCase { id: kitCase; trap: trap; tableAt: "-2.5,0,-0.9"; seatRadius: 0.25 }
+    ButtKitCase { id: kitCase; trap: trap; seatRadius: 0.25 }
 
     KalashnikovRod {
         id: cleaningRod; seatRadius: 0.3; under: rodSeat

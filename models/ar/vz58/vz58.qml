@@ -148,7 +148,7 @@ ModelScene {
     PushedPin { id: gasPin; x: -0.255; z: 0.145; half: 0.088; to: -0.05; lockedWhen: gasPin.Out && !gasTube.On }
     SlidingPart {
         id: gasTube
-        tableAt: "2.4,-0.067,1.2"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.1
+        seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.1
         fittedAt: "-0.95,0,0.13"
         Stretch { name: "Turned"; turnsTo: "0,258,0"; fingerWay: "0,0,0.06" }
         Stretch { name: "Sliding"; to: "-0.78,0,0.30"; fingerWay: "0,0,0.12" }
@@ -162,7 +162,7 @@ ModelScene {
     }
     StrokeRod {
         id: piston
-        tableAt: "1.6,-0.08,1.55"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.08
+        seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.08
         x: -0.96; axis: 0.13; travel: 0.09; pushes: 0.12; taken: [-0.93, -0.27]
         profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0]
         Stretch { name: "Drawn"; to: "-0.87,0,0.13"; fingerWay: "0.07,0,0.07"; letGo: Stretch.Home } // out of the gas block, against its spring: a finger may draw it back or up
@@ -198,7 +198,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         lockedWhen: cover.Between
-        tableAt: "-0.9,-0.03,1.27"; allAngles: "0,90,0"; mass: 0.4
+        allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.02,0,0.14"; to: "0.53,0,0.14"; seatRadius: 0.3 }
         rate: 800; thrownBackWhen: piston.On; sprungWhen: cover.On
         Catch { at: 0.47; when: boltCatch.Up && bolt.On && cover.On } // behind the next round
@@ -222,7 +222,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,1, 0.165,0]
         fittedTo: carrier
-        tableAt: "-0.2,-0.05,1.2"; allAngles: "0,270,0"; mass: 0.12
+        allAngles: "0,270,0"; mass: 0.12
         fittedAt: "-0.19,0,0.02"
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; fingerWay: "-0.06,0,0"; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10"; byItself: true; time: 0.1 }
@@ -239,7 +239,7 @@ ModelScene {
         id: lockingPiece; material: "steel"
         led: [0,0, 1,0]; lockedAngle: "0,10,0"; turns: [0.05,1, 0.15,0]
         fittedTo: bolt
-        tableAt: "0.6,-0.06,1.2"; seatRadius: 0.25; allAngles: "0,270,0"; mass: 0.03
+        seatRadius: 0.25; allAngles: "0,270,0"; mass: 0.03
         fittedAt: "0.10,0,0.0"
         Stretch { to: "0.12,0,-0.16"; byItself: true; time: 0.1 }
         freeWhen: bolt.Off
@@ -251,7 +251,7 @@ ModelScene {
     SlidingPart {
         id: striker
         fittedTo: carrier
-        tableAt: "-2.1,-0.06,1.27"; mass: 0.05
+        mass: 0.05
         fittedAt: "0.30,0,0.02"; homeAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.3
         Stretch { name: "Drawn"; to: "0.40,0,0.02"; time: 0.1 } // to the carrier's end; there it lets the bolt out
         Stretch { name: "Turning"; turnsTo: "90,0,0"; fingerWay: "0.1,0,0" }
@@ -271,7 +271,7 @@ ModelScene {
     PushedPin { id: coverPin; x: 0.94; z: 0.10; half: 0.100; to: -0.05; lockedWhen: coverPin.Out && !cover.On }
     SlidingPart {
         id: cover
-        tableAt: "-1.1,-0.06,0.75"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.15
+        seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "0.42,0,0.10"
         Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Onward; time: 0.1; fingerWay: "0,0,0.02" }
         Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Onward; time: 0.25 } // the springs throw it off

@@ -58,7 +58,7 @@ ModelScene {
         id: buffer
         lockedWhen: !buffer.Off && lower.held
         fittedTo: lower
-        tableAt: "2.5,-0.08,-0.75"; tableAngles: "0,140,0"; mass: 0.15
+        tableAngles: "0,140,0"; mass: 0.15
         seatRadius: 0.3 // the tube slopes as long as the lower receiver is open
         fittedAt: "0.905,0,0"; homeAngles: "0,180,0"
         Stretch { name: "InTube"; to: "0.47,0,0.04"; turnsTo: "0,187,0"; letGo: Stretch.Onward }
@@ -81,7 +81,7 @@ ModelScene {
         id: carrier; material: "parkerised"
         assistedWhen: forwardAssist.held; drawnOutWhen: handle.SlidingOut || handle.Free
         lockedWhen: !handle.Off && ((!carrier.Off && handle.held) || (carrier.On && lower.On && buffer.On))
-        tableAt: "-1.9,-0.07,1.0"; tableAngles: "180,0,0"; mass: 0.3
+        tableAngles: "180,0,0"; mass: 0.3
         handAngles: upper.turnedOver ? "0,0,0" : "180,0,0" // its left side up, to show the pins there
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 800; sprungWhen: lower.On && buffer.On // without its buffer it stays back, until its handle or a finger pushes it home
@@ -118,13 +118,13 @@ ModelScene {
         Block { width: 0.088; bevel: 0.003; round: 0.006; corners: [0.15,0.084, 0.23,0.096] } // its ears run in the receiver
     }
 
-    ArmaliteBolt { id: bolt; fittedTo: carrier; tableAt: "-0.7,-0.09,0.8" }
-    CamPin { id: camPin; tableAt: "-1.1,-0.11,0.45" }
-    ArmaliteFiringPin { id: firingPin; tableAt: "-2.9,-0.12,1.0" }
+    ArmaliteBolt { id: bolt; fittedTo: carrier }
+    CamPin { id: camPin }
+    ArmaliteFiringPin { id: firingPin }
     SlidingPart { // it drops out when the firing pin is drawn to the rear, and comes back with the firing pin
         id: retainingPin
         fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; refitsWhen: firingPin.On
-        tableAt: "-2.9,-0.12,0.7"; tableAngles: "0,0,90"; mass: 0.01
+        tableAngles: "0,0,90"; mass: 0.01
         handAngles: "0,0,90"; soundOut: ""
         fittedAt: "0.388,0,0"; Stretch { to: "0.388,0.14,0"; byItself: true }
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.055,0, -0.055,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }

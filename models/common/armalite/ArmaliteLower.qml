@@ -12,7 +12,7 @@ HingedLower {
     property alias guardBows: guard.bowed
     readonly property alias magazineCatch: magazineCatch
     apart: takenOff ? "" : "Hinged"
-    tableAt: "-0.01,0,-0.105"; mass: 0.6
+    mass: 0.6
     hinge: "-0.01,0,-0.105"; opens: 40
     Milled { // a wall on each side, rounded at the front pin, and rising to the rear
         thickness: 0.012; corners: 0.014; round: 0.004; bevel: 0.005; section: [0.067,-0.275, 0.074,-0.256, 0.074,0.5]

@@ -8,7 +8,7 @@ CockingHandle {
     property bool twoLatches: false // a latch on both sides
     readonly property alias pulls: pulls // its hook, which draws the carrier back and, where no spring does, pushes it forward
     lockedWhen: !carrier.Off && !handle.Off && carrier.held
-    tableAt: "-1.9,-0.08,0.6"; tableAngles: "0,270,270"; mass: 0.1
+    tableAngles: "0,270,270"; mass: 0.1
     givesWay: 0.1; soundUnlock: ""; soundHome: ""
     fittedAt: "0.5,0,0.1"; homeAngles: "0,270,0"; handAngles: "0,270,270" // when loose, it lies flat
     Stretch { name: "Drawn"; to: Qt.vector3d(handle.hookBack, 0, 0.1); staysWhen: carrier.Off; letGo: Stretch.Home }

@@ -5,7 +5,6 @@ RifleMagazine {
     id: magazine; material: moulded ? "polymer" : "parkerised"
     property bool moulded: false // made of plastic; the scene then adds the ribs
     property real tilts: 0 // degrees by which it tilts in the mouth of the well
-    tableAt: "0.95,0,-1.25"
     homeAngles: "0,270,0"
     Stretch { to: "0.24,0,-0.49"; turnsTo: Qt.vector3d(0, 270 + magazine.tilts, 0) }
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"

@@ -3,7 +3,7 @@ import Armourer
 // The drum magazine for 71 rounds that the Suomi, the PPD-40 and the PPSh-41 share. All three
 // scenes shape the bore at z 0 and the drum's axis at x -0.595.
 Magazine {
-    tableAt: "0.45,0.04,-1.1"; tableAngles: "0,0,90"; mass: 0.6; material: "blued"
+    tableAngles: "0,0,90"; mass: 0.6; material: "blued"
     handAngles: "0,0,90" // it lies on the table on its back
     fittedAt: "-0.595,0,-0.501"
     Stretch { to: "-0.595,0,-0.75" }

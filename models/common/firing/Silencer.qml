@@ -9,7 +9,7 @@ MuzzleDevice {
     property real radius: 0.092
     property real turns: 720    // degrees that it turns on its thread
     silences: true; accessory: true
-    tableAt: "2.5,-0.06,0.5"; tableAngles: "0,0,0"; mass: 0.4
+    tableAngles: "0,0,0"; mass: 0.4
     fittedAt: Qt.vector3d(from - 0.06, 0, axis)
     Stretch { name: "OnThread"; to: Qt.vector3d(silencer.from - 0.14, 0, silencer.axis); turnsTo: Qt.vector3d(silencer.turns, 0, 0); byItself: true; time: silencer.turns / 2160 }
     sounds: "screw"

@@ -7,7 +7,6 @@ KalashnikovAction {
     property real muzzle: -2.455 // the x coordinate of the muzzle's front end
     property string magazineMaterial: "polymer"
     property alias silencedFire: flash.silenced // the flash at the silencer's mouth
-    property alias boltAt: bolt.tableAt
     readonly property alias boltSlidesOut: bolt.slidesOut
     property alias magazineShapes: magazine.data
     property alias magazineRibbed: magazine.ribbed

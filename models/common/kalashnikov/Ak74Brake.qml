@@ -2,7 +2,7 @@ import Armourer
 
 // The muzzle brake of an AK-74: two chambers, each with a window on both sides. The scene must have a `front`.
 MuzzleDevice {
-    tableAt: "2.75,-0.073,-0.36"; mass: 0.1
+    mass: 0.1
     fittedAt: "-2.06,0,0.02"
     latches: [front.muzzleCatch]
     sounds: "screw"; soundFallDown: "fallSteelLight"

@@ -5,7 +5,7 @@ KalashnikovMagazine {
     id: box
     property string finish: "polymer"
     property bool ribbed: finish === "polymer" // bakelite ones are smooth
-    tableAt: "0.55,-0.067,-0.72"; mass: 0.25; followerMaterial: "polymer"
+    mass: 0.25; followerMaterial: "polymer"
     soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
     Loft { material: box.finish; oval: [0.2]; widths: [0.128]; round: 1
         top: [0.354,-0.046, 0.351,-0.167, 0.342,-0.292, 0.324,-0.415, 0.300,-0.537, 0.268,-0.657, 0.229,-0.776, 0.182,-0.891, 0.129,-1.004]

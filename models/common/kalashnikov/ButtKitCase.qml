@@ -6,7 +6,6 @@ PoppingCase {
     id: box
     required property ButtTrap trap
     readonly property real end: trap.lid - 0.025
-    tableAt: "-2.3,-0.089,-0.95"
     home: Qt.vector3d(trap.x, 0, trap.z)
     Lathe { axis: box.trap.z; profile: [box.trap.x,0, box.trap.x,0.05, box.end - 0.05,0.05, box.end - 0.05,0.052, box.end,0.052, box.end,0] }
     // larger than the case, because the stock around it would otherwise take the finger

@@ -74,7 +74,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: action.carrierMaterial
-        tableAt: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.5
+        allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-1.25,0,0.155"; to: "-0.67,0,0.155"; seatRadius: 0.5 }
         rate: 650; sprungWhen: !spring.Off
         RearStop { at: -1.08; when: selector.Safe } // a lever on safe closes the slot in which the handle runs

@@ -10,7 +10,7 @@ BoltInCarrier {
     readonly property vector3d face: "-0.10,0,0.02" // when it is closed
     readonly property alias slidesOut: slidesOut
     led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.053,1, 0.172,0]; material: "steel"
-    tableAt: "0.62,-0.077,1.2"; tableAngles: "0,270,0"; mass: 0.1
+    tableAngles: "0,270,0"; mass: 0.1
     fittedAt: "-0.20,0,0.02"; homeAngles: "35,270,0"; handAngles: "0,270,0"
     Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // the distance that the carrier moves meanwhile
     Stretch { id: slidesOut; name: "SlidingOut"; to: "-0.35,0,0.02" }

@@ -7,7 +7,7 @@ SlidingPart {
     property alias opensBy: tilting.fingerWay // the finger's way that turns it up
     property alias ajar: tilting.letGo // what it does when it is let go half open
     property alias slotMaterial: sheet.slotMaterial
-    tableAt: "0.03,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.1
+    tableAngles: "0,270,270"; mass: 0.1
     fittedAt: "-0.30,0,0.17"; homeAngles: "0,270,0"; handAngles: "0,270,270" // when carried, it lies with its top up
     Stretch { id: tilting; name: "Tilting"; turnsTo: "0,258,0"; fingerWay: "0.10,0,0.16"; time: 0.05; letGo: Stretch.Home }
     Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Onward }

@@ -4,7 +4,7 @@ import Armourer
 SlidingPart {
     id: tube
     lockedWhen: tube.Between && !carrier.Off
-    tableAt: "1.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
+    allAngles: "0,270,0"; mass: 0.15
     fittedAt: "-1.45,0,0.155"
     Stretch { name: "Swinging"; turnsTo: "0,258,0"; letGo: Stretch.Onward; time: 0.05 }
     Stretch { name: "Sliding"; to: "-1.15,0,0.345"; letGo: Stretch.Onward }

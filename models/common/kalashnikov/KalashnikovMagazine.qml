@@ -15,7 +15,6 @@ Magazine {
     property real rocks: 25 // degrees by which it swings
     property real leans: 0  // degrees by which it leans to the right; used only by the AN-94
     function at(line) { return line.map((value, i) => i % 2 ? value : value + x) } // x,z ... as in an AK
-    tableAt: "0.55,0,-0.72"
     fittedAt: Qt.vector3d(x + 0.08, 0, 0); homeAngles: Qt.vector3d(-leans, 0, 0); handAngles: Qt.vector3d(0, rocks, 0); seatRadius: 0.2
     // a finger that moves straight down swings it, too
     Stretch { name: "Rocking"; to: Qt.vector3d(box.x + 0.07, 0, -0.03); turnsTo: Qt.vector3d(-box.leans, box.rocks, 0); fingerWay: "-0.05,0,-0.05"

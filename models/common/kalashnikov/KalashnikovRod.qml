@@ -5,7 +5,7 @@ SlidingPart {
     id: rod
     required property RodSeat under
     readonly property real head: under.head
-    tableAt: "1.6,-0.125,-0.95"; mass: 0.08
+    mass: 0.08
     fittedAt: "-0.5,0,-0.072"; seatRadius: 0.1 // the seat is for its rear end
     Stretch { to: "-1.3,0,-0.072" } // its way out of the gas block
     latches: [under.latch]

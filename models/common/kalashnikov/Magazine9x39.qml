@@ -3,7 +3,7 @@ import Armourer
 // The magazine of the VSS and all weapons with the same cartridge, for 10, 20 or 30 rounds.
 KalashnikovMagazine {
     id: box; capacity: 10; material: capacity > 20 ? "nitrided" : "polymer"
-    tableAt: "0.55,-0.067,-0.72"; mass: 0.2; rocks: 20; followerMaterial: "polymer"
+    mass: 0.2; rocks: 20; followerMaterial: "polymer"
     soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
     readonly property real bow: capacity > 20 ? 0.8 : 0.5 // bend in degrees from one round to the next
     readonly property real end: ({10: 0.325, 20: 0.625, 30: 0.88})[capacity] // how far its rear edge reaches down

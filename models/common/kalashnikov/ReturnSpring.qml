@@ -13,7 +13,7 @@ SlidingPart {
     property alias shutBy: coverShuts.by // how far the cover is shut on the first stretch of its way
     property vector3d pressedBy: "-0.005,0,0.03" // the finger's way that presses its rear end out of the groove
     readonly property real tip: rear + 0.135 - travel // x of the rear end of the rod's moving half
-    tableAt: "-1.45,-0.107,0.72"; allAngles: "0,90,0"; mass: 0.05
+    allAngles: "0,90,0"; mass: 0.05
     fittedAt: Qt.vector3d(front - 0.05, 0, axis)
     Stretch { name: "Pressed"; to: Qt.vector3d(spring.front - 0.10, 0, spring.axis); fingerWay: spring.pressedBy; time: 0.05; letGo: Stretch.Home } // its rear end leaves the groove
     Stretch { id: tilting; name: "Tilting"; turnsTo: "0,85,0"; fingerWay: "0,0,0.045"; time: 0.05; letGo: Stretch.Home }

@@ -8,7 +8,7 @@ SlidingPart {
     property real height: 0.41 // the height of the telescope's axis
     function along(line) { return line.map((value, i) => i % 2 ? value : value + x) } // x,z ... as on an AK-74
     function at(line) { return line.map((value, i) => value + (i % 2 ? height : x)) } // the same, z from the telescope's axis
-    tableAt: "-1.3,-0.084,1.2"; mass: 0.6
+    mass: 0.6
     latches: [clamp]
     fittedAt: Qt.vector3d(0.70 + x, 0.1, 0); accessory: true; seatRadius: 0.4 // a large seat, because its rail can't be seen from the right
     Stretch { name: "OnRail"; to: Qt.vector3d(1.25 + x, 0.1, 0) }

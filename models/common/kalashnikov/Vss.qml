@@ -95,7 +95,7 @@ ModelScene {
 
     SlidingPart {
         id: cover; material: "nitrided"
-        tableAt: "0.10,-0.10,0.72"; tableAngles: "0,270,270"; mass: 0.1
+        tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "-0.26,0,0.17"; homeAngles: "0,270,0"; handAngles: "0,270,270" // when carried, it lies with its top up
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; time: 0.05; letGo: Stretch.Home }
         Stretch { name: "Sliding"; to: "-0.26,0,0.50"; letGo: Stretch.Onward }
@@ -114,7 +114,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "parkerised"
         lockedWhen: cover.held
-        tableAt: "-0.12,-0.10,1.27"; allAngles: "0,90,0"; mass: 0.4
+        allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145"; seatRadius: 0.3 }
         rate: vss.rate; sprungWhen: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier
         RearStop { at: -0.56; when: safety.Safe } // the lever on safe blocks the handle
@@ -143,7 +143,7 @@ ModelScene {
     SlidingPart {
         id: striker; material: "steel"
         pressed: hammer.back
-        tableAt: "-2.2,-0.08,0.44"; mass: 0.06
+        mass: 0.06
         fittedAt: "0.345,0,0.02"; handAngles: "0,0,0"
         Stretch { name: "Drawn"; to: "0.81,0,0.02" } // as far as it moves when cocked
         Stretch { name: "Lifted"; to: "0.84,0,0.30"; fingerWay: "0,0,0.15"; letGo: Stretch.Onward; when: carrier.Closed }
@@ -158,7 +158,7 @@ ModelScene {
     SlidingPart { // the spring that drives the hammer
         id: fireSpring
         covers: true // otherwise a finger would take the stock behind it while the striker is cocked
-        tableAt: "-1.45,-0.107,0.44"; allAngles: "0,90,0"; mass: 0.03
+        allAngles: "0,90,0"; mass: 0.03
         fittedAt: "0.35,0,0.02"
         Stretch { name: "Pressed"; to: "0.31,0,0.02"; fingerWay: "-0.005,0,0.03"; time: 0.05; letGo: Stretch.Home } // its rear end leaves the groove
         Stretch { name: "Tilting"; turnsTo: "0,82,0"; fingerWay: "0,0,0.045"; time: 0.05; letGo: Stretch.Home }
@@ -182,7 +182,7 @@ ModelScene {
 
     SlidingPart { // after a turn it is free of its catch, and slides back out of the empty receiver
         id: gasTube
-        seatRadius: 0.3; tableAt: "1.95,-0.1,1.3"; mass: 0.08
+        seatRadius: 0.3; mass: 0.08
         fittedAt: "-0.45,0,0.145"; homeAngles: "0,0,0"; handAngles: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.05,0,0.145" }

@@ -8,7 +8,7 @@ DrawnPart {
     property real radius: 0.076
     property real wire: 0.011
     property int turns: 17
-    tableAt: "-0.9,0,-0.9"; mass: 0.01; seatRadius: 0.4
+    mass: 0.01; seatRadius: 0.4
     fittedAt: "-0.50,0,0"; drawnTo: Qt.vector3d(recoil.front - 0.13, 0, 0)
     freeWhen: slide.Off
     sounds: "spring"

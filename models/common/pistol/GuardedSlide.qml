@@ -9,7 +9,7 @@ Carrier {
     property alias barred: ahead.barred
     property alias ahead: ahead // off its rails and out over the barrel
     property int letGo: Stretch.Usual // off its rails; Stretch.Onward: there its spring pushes it off the barrel
-    tableAt: "-0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.3
+    allAngles: "0,90,0"; mass: 0.3
     stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
     sprungWhen: recoil.On
     Catch { at: 0.08; when: stopLever.Up } // the slide stops behind the next round

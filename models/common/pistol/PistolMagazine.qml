@@ -36,7 +36,7 @@ Magazine {
     }))
 
     material: moulded ? "polymer" : ""
-    tableAt: "1.85,0,-0.4"; fittedAt: lips; mass: 0.1; seatRadius: 0.2
+    fittedAt: lips; mass: 0.1; seatRadius: 0.2
     Stretch { id: down; to: Qt.vector3d(lips.x + 0.45 * slope, 0, lips.z - 0.45); letGo: Stretch.Onward; staysWhen: box.out < 0.92 } // put in, it goes home by itself
     Stretch { name: "Falling"; to: Qt.vector3d(lips.x + (lips.z - clear) * slope, 0, clear); letGo: Stretch.Onward; fingerWay: "0,0,-0.15" } // ahead of the finger
     givesWay: dropsIn ? 0.07 : 0.25; pushedHomeWhen: box.dropsIn && box.Sliding && box.out < 0.11; latches: magazineCatch

@@ -9,7 +9,6 @@ Carrier {
     // distance, and the first one as x,z, x,z, width.
     function grooves(many, apart, first) { return [].concat(...Array.from({length: many},
             (_, i) => first.map((v, of) => of % 2 || of == 4 ? v : v + apart * i))) }
-    tableAt: "-0.9,0,1.3"
     stroke: Way { from: "-0.3,0,0"; to: Qt.vector3d(slide.rear, 0, 0) }
     sprungWhen: recoil.On; fitsWhen: barrel.On && recoil.On
     sounds: "lightSlide"

@@ -11,7 +11,7 @@ LeftBehindPart {
     property alias ajar: swung.letGo // what it does when it is let go more than half swung out
     property int turns: 25
     property real wire: 0.011
-    tableAt: "-1.5,0,0.3"; mass: 0.03
+    mass: 0.03
     fittedAt: Qt.vector3d(head - 0.02, 0, -0.145)
     Stretch { id: swung; name: "Swung"; to: Qt.vector3d(head, 0, -0.20); turnsTo: "0,5,0"; fingerWay: "0,0,-0.05"; letGo: Stretch.Home }
     Stretch { to: Qt.vector3d(head + 0.28, 0, -0.45); turnsTo: "0,5,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.Onward }

@@ -10,7 +10,7 @@ SlidingPart {
     property string finish: "blued"
     property alias turnsTo: way.turnsTo
     property alias drawnByLeverWhen: stopLever.handsWhen // when this holds, a finger on the lever takes the whole slide stop
-    tableAt: "-1.7,0,-0.8"; tableAngles: "80,0,0"; mass: 0.02
+    tableAngles: "80,0,0"; mass: 0.02
     fittedAt: at
     Stretch { id: way; to: stop.at.plus(Qt.vector3d(0, 0.3, 0)); byItself: true }
     sounds: "pin"

@@ -9,7 +9,6 @@ ModelScene {
     readonly property bool bare: neededOnBarrel == recoil
     property string stamp: "ДС 1952 г."
     property alias slideBarred: slide.barred
-    property alias magazineAt: magazine.tableAt
     property alias ammoAt: ammoBox.position
 
     RootDetail {
@@ -157,12 +156,12 @@ ModelScene {
 
     BarrelSpring {
         id: recoil; front: -1.62; pressed: -0.75; turns: 30
-        tableAt: "-1.3,0,-0.95"; freeWhen: slide.Off && (stechkin.bare || neededOnBarrel.On)
+        freeWhen: slide.Off && (stechkin.bare || neededOnBarrel.On)
     }
 
     GuardedSlide {
         id: slide
-        tableAt: "-1.05,0,1.1"; mass: 0.4; rate: 750; away: "-1.65,0,0.4"; letGo: Stretch.Onward
+        mass: 0.4; rate: 750; away: "-1.65,0,0.4"; letGo: Stretch.Onward
         pushedHomeWhen: recoil.On && slide.Leaving && slide.out < 0.4 // let go only a little lifted, it turns down again
         RearStop { at: -0.3; when: selector.Safe }
         fitsWhen: !recoil.Sliding && hammer.Cocked // it would else meet the hammer
@@ -232,7 +231,6 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.85,0,-0.2"
         length: 0.25; lips: "0.36,0,-0.11"; capacity: 20; slope: 0.2; bottom: -1.32
         // floor plate
         Loft { widths: [0.196, 0.228, 0.232, 0.232, 0.226]; oval: [0.4, 0.2]; round: 0.03; bevel: 0.006; top: [0.270,-1.314, 0.634,-1.314]

@@ -29,7 +29,6 @@ ModelScene {
     property alias hammerShapes: hammer.data // the visible part of the hammer above the frame
     property real rake: 0.20 // how far the grip leans back for each unit down
     function raked(line) { return line.map((at, i) => i % 2 ? at : at + rake * Math.max(-0.35 - line[i + 1], 0)) }
-    cameraHeight: 2.8
 
     component Emblem: Pressed { // the maker's mark: a rearing colt
         y: 0.0865; out: -0.0014; soft: 0.003; round: 0.002
@@ -44,7 +43,7 @@ ModelScene {
         property string finish
         property alias latchTail: cylinderLatch.tail
         material: finish
-        tableAt: "1.75,-0.11,0.85"; mass: 0.06
+        mass: 0.06
         fittedAt: "0.65,0.085,-0.28"; seatRadius: 0.25
         Stretch { name: "Lifting"; to: "0.65,0.32,-0.28"; byItself: true; time: 0.25 }
         covers: true; soundOut: "coverOff"; soundIn: "coverOn"

@@ -5,7 +5,7 @@ import Armourer
 Speedloader {
     id: speedloader
     property real axis: -0.15 // the z coordinate of the cylinder's axis
-    tableAt: "-1.3,0,0.95"; mass: 0.1; seatRadius: 0.5
+    mass: 0.1; seatRadius: 0.5
     fittedAt: Qt.vector3d(0.43, 0, speedloader.axis)
     Stretch { to: Qt.vector3d(0.78, 0, speedloader.axis) }
     fitsWhen: swungOut && rounds.Empty && speedloader.loaded

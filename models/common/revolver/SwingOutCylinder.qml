@@ -23,7 +23,7 @@ Node {
 
     SlidingPart {
         id: crane
-        tableAt: "-1.2,0.36,-0.5"; tableAngles: "90,0,0"; mass: 0.3
+        tableAngles: "90,0,0"; mass: 0.3
         fittedAt: Qt.vector3d(0, swing.side, swing.axis - 0.275)
         Stretch { id: swung; name: "Open"; turnsTo: "-88,0,0"; fingerWay: "0,0,-0.18"; letGo: Stretch.OuterEnd; time: 0.3 }
         Stretch { id: track; to: Qt.vector3d(-0.30, swing.side, swing.axis - 0.275) }

@@ -61,7 +61,7 @@ Node {
     Cylinder {
         id: cylinder
         fittedTo: barrel; chambers: rounds; grip: 0.195; mass: 0.25
-        tableAt: "1.75,0,0.6"; seatRadius: 0.22
+        seatRadius: 0.22
         fittedAt: "0,0,-0.13"; Stretch { to: "0.34,0,-0.13" } // as far as its axle reaches
         pushedHomeWhen: barrel.held && barrel.out < 0.8 && cylinder.out < 0.5 // the breech pushes the cylinder home when the barrel closes
         lockedWhen: barrel.On && (trigger.held || hammer.held)

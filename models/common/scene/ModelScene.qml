@@ -8,17 +8,14 @@ Node {
     property Component round: cartridge == "12/70" ? shells : bulleted
     Component { id: bulleted; Cartridge {} }
     Component { id: shells; ShotShell {} }
-    property real cameraHeight: mmPerUnit < 150 ? 4.1 : 4 // the camera sees 1.9 times as far across. Long weapons need more
-    wrong: mmPerUnit > 0 && cameraHeight > 0 ? "" : "mmPerUnit and cameraHeight must be above 0"
+    wrong: mmPerUnit > 0 ? "" : "mmPerUnit must be above 0"
 
-    Box { id: looseBounds; position: "0,1,0"; size: Qt.vector3d(1.9 * cameraHeight, 2.5, 1.05 * cameraHeight) } // the space in which loose parts can be carried
-
-    Box { id: cameraBounds; size: Qt.vector3d(0.75 * cameraHeight, 0.1, 0.7 * cameraHeight) }
+    Box { id: looseBounds; position: "0,1,0"; size: "7.6,2.5,4.2" } // the space in which loose parts can be carried. Large weapons make it larger
+    Box { id: cameraBounds; size: "3,0.1,2.8" }
     CameraController {
         angles: "90,0,0" // the camera looks down; z points up on the screen
         moveBounds: cameraBounds
-        farthestZ: -cameraHeight
-        Camera { position: Qt.vector3d(0, 0, -cameraHeight) }
+        Camera { position: "0,0,-4" }
     }
     MultiTouchController {}
     GUIController {}

@@ -8,7 +8,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.008; round: 0.02; outline: [-0.070,-1.180, -0.085,-1.208, 0.085,-1.208, 0.070,-1.180] }
         Extrusion { width: 0.022; outline: [-0.012,-1.20, -0.007,-1.29, 0.007,-1.29, 0.012,-1.20] }
     }
-    cartridge: "14.5x114"; mmPerUnit: 300; cameraHeight: 4.6; material: "nitrided"
+    cartridge: "14.5x114"; mmPerUnit: 300; material: "nitrided"
 
     RootDetail { // barrel and receiver, which recoil within the stock
         id: receiver
@@ -102,7 +102,7 @@ ModelScene {
     ScrewedPart {
         id: bipodScrew
         onlyForFiring: true
-        tableAt: "1.0,-0.1,1.2"; mass: 0.05
+        mass: 0.05
         fittedAt: "-1.0,-0.06,-0.135"; unscrewedTo: "-1.0,-0.22,-0.135"; turns: "0,720,0"; time: 0.3
         fitsWhen: bipod.On
         Pin { x: -1.0; z: -0.135; profile: [0.06,0, 0.06,0.014, -0.065,0.014, -0.065,0.032, -0.09,0.032, -0.09,0] }
@@ -111,7 +111,7 @@ ModelScene {
     DrawnPart {
         id: bipod
         onlyForFiring: true
-        tableAt: "1.5,0,1.75"; mass: 0.8
+        mass: 0.8
         fittedAt: "-1.0,0,-0.1"; drawnTo: "-1.0,0,-0.45"; letGo: Stretch.Home
         freeWhen: bipodScrew.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
@@ -174,7 +174,7 @@ ModelScene {
 
     Ptrd41Bolt {
         id: bolt
-        tableAt: "-1.7,0,1.15"; tableAngles: "270,0,0"; mass: 0.8
+        tableAngles: "270,0,0"; mass: 0.8
         handle: bolt; stroke: Way { from: "0.25,0,0"; to: "0.88,0,0" }
         rate: 120; recoils: 0.18
         liftsWhen: !cocker.Safe; lockedWhen: bolt.recoil > 0
@@ -227,7 +227,7 @@ ModelScene {
     ScrewedPart {
         id: striker
         fittedTo: cocker
-        tableAt: "-2.2,-0.12,-1.65"; mass: 0.12
+        mass: 0.12
         fittedAt: "0.40,0,0"; unscrewedTo: "0.46,0,0"; turns: "720,0,0"; time: 0.3
         Stretch { to: "0.65,0,0" }
         fitsWhen: bolt.Off && firingPin.On
@@ -240,7 +240,7 @@ ModelScene {
     DrawnPart {
         id: firingPin
         fittedTo: drawn
-        tableAt: "-3.1,-0.1,-1.2"; mass: 0.03
+        mass: 0.03
         fittedAt: "0.35,0,0"; drawnTo: "-0.10,0,0"; byItself: true
         freeWhen: striker.Off; leavesWhen: bolt.Off; fitsWhen: pinSleeve.On
         soundIn: "latchLight"; soundOut: "latchLight"
@@ -250,7 +250,7 @@ ModelScene {
     DrawnPart {
         id: pinSleeve
         fittedTo: sprungOut
-        tableAt: "-2.85,-0.1,-1.2"; mass: 0.03
+        mass: 0.03
         fittedAt: "0.45,0,0"; drawnTo: "0.07,0,0"; pushedHomeWhen: firingPin.held
         freeWhen: firingPin.Off; leavesWhen: bolt.Off; fitsWhen: mainspring.On
         Lathe { material: "steel"; profile: [0.245,0.022, 0.245,0.034, 0.50,0.034, 0.50,0.022] }
@@ -260,7 +260,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: relaxed
-        tableAt: "-1.8,-0.08,-1.75"; mass: 0.05
+        mass: 0.05
         fittedAt: "0.70,0,0"; drawnTo: "0.05,0,0"; pushedHomeWhen: pinSleeve.held && mainspring.out < 0.1
         freeWhen: pinSleeve.Off; leavesWhen: bolt.Off; fitsWhen: springTube.On
         soundIn: "springIn"; soundOut: "springOut"
@@ -272,7 +272,7 @@ ModelScene {
     DrawnPart {
         id: springTube
         fittedTo: relaxed
-        tableAt: "-2.35,-0.1,-1.2"; mass: 0.05
+        mass: 0.05
         fittedAt: "0.75,0,0"; drawnTo: "0.0,0,0"; pushedHomeWhen: mainspring.held && springTube.out < 0.33
         freeWhen: mainspring.Off; leavesWhen: bolt.Off; fitsWhen: clutch.out < 0.78
         Lathe { material: "steel"; profile: [0.244,0.010, 0.244,0.016, 0.96,0.016, 0.96,0.030, 0.98,0.030, 0.98,0.010] }
@@ -281,7 +281,7 @@ ModelScene {
     DrawnPart {
         id: clutch
         fittedTo: drawn
-        tableAt: "-1.5,-0.1,-1.2"; mass: 0.05
+        mass: 0.05
         fittedAt: "1.0,0,0"; drawnTo: "0.10,0,0"; pushedHomeWhen: !springTube.Off
         freeWhen: springTube.Off; leavesWhen: bolt.Off
         Lathe { material: "steel"; profile: [0.246,0.0345, 0.246,0.038, 1.10,0.038, 1.10,0.014, 0.985,0.014, 0.985,0.0345] }
@@ -305,7 +305,7 @@ ModelScene {
 
     Ptrd41Round {
         id: round1
-        tableAt: "-3.3,0,1.1"; mass: 0.2
+        mass: 0.2
         fittedAt: "0.815,0,-0.028"; seatRadius: 0.2
         Stretch { name: "Rising"; to: "0.815,0,0.175"; byItself: true }
         Stretch { to: "0.815,0,0.262"; letGo: Stretch.Home }

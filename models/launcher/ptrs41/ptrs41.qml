@@ -3,7 +3,7 @@ import Armourer
 // 2100 mm, drawn at 300 to a unit: from the brake (x -4.10) to the shoulder pad; the bore lies at z 0, the closed bolt's face
 // at x 0. A push of the piston starts the carrier, and that lifts the rear of the bolt out of its seat.
 ModelScene {
-    cartridge: "14.5x114"; mmPerUnit: 300; material: "nitrided"; cameraHeight: 4.6
+    cartridge: "14.5x114"; mmPerUnit: 300; material: "nitrided"
 
     RootDetail {
         id: receiver; material: "nitrided"
@@ -103,7 +103,7 @@ ModelScene {
 
     Magazine { // the clip stays in with its rounds
         id: clip
-        tableAt: "-0.45,0,-0.65"; mass: 0.25
+        mass: 0.25
         startsWith: 0; firingWith: 4
         fittedAt: "0.35,0,-0.15"
         Stretch { to: "0.37,0,-0.42" }
@@ -177,12 +177,12 @@ ModelScene {
         TouchBox { position: Qt.vector3d(pin.x - pin.lever / 2, 0, pin.z); size: Qt.vector3d(Math.abs(pin.lever) + 0.08, 2.4 * pin.wall, 0.07) }
     }
     QuarterPin { // it lets the cover go
-        id: coverLock; tableAt: "-2.55,-0.1,0.75"
+        id: coverLock
         x: 1.48; z: 0.065; fitsWhen: cover.On
     }
     SlidingPart { // the recoil spring in it drives it off
         id: cover; material: "nitrided"
-        tableAt: "-1.3,0,0.80"; tableAngles: "0,270,270"; mass: 0.3
+        tableAngles: "0,270,270"; mass: 0.3
         fittedAt: "0.72,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Raised"; turnsTo: "0,262,0"; fingerWay: "0,0,0.14"; letGo: Stretch.Home } // its rear
         Stretch { to: "1.30,0,0.50"; letGo: Stretch.Onward }
@@ -196,7 +196,7 @@ ModelScene {
     }
     HeavyCarrier {
         id: carrier; material: "blued"
-        tableAt: "-1.2,0.05,1.45"; allAngles: "0,90,0"; mass: 0.9
+        allAngles: "0,90,0"; mass: 0.9
         handle: carrier; stroke: Way { from: "0.30,0,0"; to: "1.00,0,0" }
         rate: 220; thrownBackWhen: piston.On && pistonRod.On && gasTube.On; sprungWhen: cover.On
         Catch { at: 0.95; when: boltCatch.Up }
@@ -211,7 +211,7 @@ ModelScene {
     }
     TiltingBolt {
         id: bolt; face: 0; radius: 0.055; rear: 0.60; off: -0.65; letGo: Stretch.Home
-        fittedTo: carrier; tableAt: "0.3,0,1.45"; mass: 0.5; soundFallDown: "fallSteel"
+        fittedTo: carrier; mass: 0.5; soundFallDown: "fallSteel"
         DrivenRod { by: hammer.Fallen && carrier.Closed; at: "0.66,0,0"; slidesBy: "-0.02,0,0"; from: 0.50; to: 0.78; radius: 0.014 } // the striker
     }
 
@@ -219,7 +219,7 @@ ModelScene {
 
     DrawnPart { // from below through receiver and barrel
         id: barrelPin; material: "steel"
-        tableAt: "2.9,-0.1,0.75"; mass: 0.06
+        mass: 0.06
         fittedAt: "-0.08,0,-0.08"; drawnTo: "-0.08,0,-0.36"; byItself: true; time: 0.3
         fitsWhen: barrel.On
         latches: [pinCatch]; sounds: "latchLight"
@@ -230,7 +230,7 @@ ModelScene {
     }
     DrawnPart {
         id: barrel
-        tableAt: "-2.0,0,-1.22"; mass: 7
+        mass: 7
         fittedAt: "-0.10,0,0"; drawnTo: "-0.42,0,0"
         freeWhen: barrelPin.Off
         givesWay: 0.062; sounds: "latchHeavy"
@@ -259,7 +259,7 @@ ModelScene {
     DrawnPart { // only with the gas tube off it can be drawn off the barrel
         id: bipod
         fittedTo: barrel; onlyForFiring: true
-        tableAt: "1.5,0,1.4"; mass: 1
+        mass: 1
         fittedAt: "-1.45,0,-0.06"; drawnTo: "-1.45,0,-0.40"; letGo: Stretch.Home
         freeWhen: gasTube.Off; leavesWhen: legs.Open
         handsTo: legs; handsWhen: bipod.On && legs.Folded
@@ -301,12 +301,12 @@ ModelScene {
     // --- gas ---
 
     QuarterPin {
-        id: gasPin; tableAt: "3.4,-0.1,0.75"
+        id: gasPin
         x: -2.00; z: 0.075; wall: 0.066; lever: -0.12; fitsWhen: gasTube.On
     }
     DrawnPart { // regulator. With the tube on, a finger on it turns that
         id: gasKey
-        tableAt: "3.8,-0.1,0.75"; mass: 0.06
+        mass: 0.06
         fittedAt: "-2.12,0,0.14"; drawnTo: "-2.42,0,0.14"
         lockedWhen: gasPin.On; leavesWhen: gasTube.Off || gasTube.held || !gasPin.On
         handsTo: gasTube; handsWhen: gasKey.On && !gasTube.Off
@@ -318,7 +318,7 @@ ModelScene {
     }
     SlidingPart { // reaches from the gas chamber to the receiver
         id: gasTube
-        tableAt: "4.0,-0.08,1.15"; tableAngles: "0,264,0"; mass: 0.4
+        tableAngles: "0,264,0"; mass: 0.4
         fittedAt: "-1.90,0,0.14"; homeAngles: "0,270,0"; handAngles: "0,264,0"
         Stretch { name: "Raised"; turnsTo: "0,264,0"; fingerWay: "0,0,0.15" }
         Stretch { to: "-1.85,0,0.30" }
@@ -331,7 +331,7 @@ ModelScene {
     }
     StrokeRod {
         id: piston
-        tableAt: "2.35,-0.1,0.65"; mass: 0.1
+        mass: 0.1
         x: -1.80; axis: 0.14; taken: [-1.93, -1.71]
         profile: [-1.92,0, -1.92,0.028, -1.78,0.028, -1.78,0.016, -1.58,0.016, -1.58,0]
         Stretch { to: "-2.30,0,0.14" }
@@ -340,7 +340,7 @@ ModelScene {
     }
     StrokeRod {
         id: pistonRod
-        tableAt: "0.4,-0.1,0.60"; mass: 0.2
+        mass: 0.2
         x: -1.00; axis: 0.14
         profile: [-1.58,0, -1.58,0.016, -0.48,0.016, -0.48,0]
         Stretch { to: "-0.92,0,0.50" }
@@ -350,7 +350,7 @@ ModelScene {
     }
     StrokeRod { // its spring takes it forward again
         id: pusher
-        tableAt: "1.50,-0.1,0.65"; mass: 0.15
+        mass: 0.15
         x: -0.25; axis: 0.14; taken: [-0.48, -0.36]
         profile: [-0.48,0, -0.48,0.027, -0.40,0.027, -0.40,0.014, 0.02,0.014, 0.02,0]
         Stretch { to: "-0.55,0,0.14" }

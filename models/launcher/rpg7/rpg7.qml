@@ -3,7 +3,7 @@ import Armourer
 // 950 mm from the muzzle (x -1.55) to the cone's rim; the tube's middle lies at z 0. A hammer under it strikes upward, through
 // a pin in the tube's wall, at the primer of the grenade's charge.
 ModelScene {
-    cameraHeight: 4.6; round: null; material: "nitrided" // it fires grenades
+    round: null; material: "nitrided" // it fires grenades
     RootDetail {
         id: tube
         Node {
@@ -79,7 +79,7 @@ ModelScene {
 
     SlidingPart { // the telescope hangs on the left. Taken in the hand its clamp opens
         id: pgo7
-        tableAt: "1.8,0.05,-1.2"; mass: 0.5; accessory: true; starts: "On"
+        mass: 0.5; accessory: true; starts: "On"
         latches: [clamp]
         fittedAt: "-0.20,0.14,0.01"
         Stretch { name: "OnRail"; to: "0.35,0.14,0.01" }
@@ -123,11 +123,11 @@ ModelScene {
 
     // --- grip with the lock ---
 
-    LoosePin { id: pin; x: -0.23; z: -0.145; half: 0.10; tableAt: "-1.2,-0.05,-0.95"; fitsWhen: grip.On } // crosses the rear lug
+    LoosePin { id: pin; x: -0.23; z: -0.145; half: 0.10; fitsWhen: grip.On } // crosses the rear lug
 
     SlidingPart { // hooked in at its front, it swings down
         id: grip
-        tableAt: "-0.2,0.05,-1.15"; mass: 0.5; allAngles: "0,20,0"
+        mass: 0.5; allAngles: "0,20,0"
         fittedAt: "-0.80,0,-0.15"; seatRadius: 0.3
         Stretch { name: "Open"; turnsTo: "0,46,0"; fingerWay: "-0.1,0,-0.25" }
         Stretch { to: "-0.83,0,-0.30"; turnsTo: "0,46,0"; letGo: Stretch.Onward }
@@ -186,7 +186,7 @@ ModelScene {
     SlidingPart { // the lock's other wall
         id: gripPlate
         fittedTo: grip
-        tableAt: "1.6,-0.12,-1.3"; mass: 0.05
+        mass: 0.05
         fittedAt: "-0.50,0.06,-0.25"; seatRadius: 0.2
         Stretch { to: "-0.50,0.22,-0.25"; byItself: true; time: 0.12 }
         leavesWhen: screw0.Off && screw1.Off && screw2.Off && screw3.Off
@@ -213,14 +213,14 @@ ModelScene {
         ScrewHead { x: screw.x; z: screw.z; wall: 0.066; r: 0.024; tall: 0.012; shank: 0.106 } // its slot tells it from the safety's button
         TouchBox { position: Qt.vector3d(screw.x, 0.06, screw.z); size: "0.13,0.08,0.09" }
     }
-    LikeScrew { id: screw0; hole: hole1; x: -0.79; z: -0.20; tableAt: "1.0,-0.05,-1.75" }
-    LikeScrew { id: screw1; hole: hole2; x: -0.79; z: -0.29; tableAt: "1.2,-0.05,-1.75" }
-    LikeScrew { id: screw2; hole: hole3; x: -0.215; z: -0.207; tableAt: "1.4,-0.05,-1.75" }
-    LikeScrew { id: screw3; hole: hole4; x: -0.42; z: -0.165; tableAt: "1.6,-0.05,-1.75" }
+    LikeScrew { id: screw0; hole: hole1; x: -0.79; z: -0.20 }
+    LikeScrew { id: screw1; hole: hole2; x: -0.79; z: -0.29 }
+    LikeScrew { id: screw2; hole: hole3; x: -0.215; z: -0.207 }
+    LikeScrew { id: screw3; hole: hole4; x: -0.42; z: -0.165 }
 
     ScrewedPart { // a nut that holds the firing pin in the tube's wall
         id: strikerCover
-        tableAt: "-1.2,-0.10,-1.35"; mass: 0.04
+        mass: 0.04
         fittedAt: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; handAngles: "0,0,170"; seatRadius: 0.2
         Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; jumpsTo: 0.1 }
         leavesWhen: grip.Off; pushedHomeWhen: !grip.Off
@@ -282,7 +282,7 @@ ModelScene {
         id: cap
         fittedTo: grenade
         onlyForFiring: true
-        tableAt: "-3.9,0.05,-0.8"; mass: 0.02
+        mass: 0.02
         fittedAt: "-4.12,0,0"; drawnTo: "-4.42,0,0"
         lockedWhen: rocket.flies; leavesWhen: key.Off; fitsWhen: !rocket.flies
         soundIn: "soundIn0"; soundFallDown: "fallPolymer"
@@ -292,7 +292,7 @@ ModelScene {
         id: key; material: "rubber"
         fittedTo: grenade
         onlyForFiring: true
-        tableAt: "-3.5,0.05,-0.8"; mass: 0.01
+        mass: 0.01
         fittedAt: "-4.10,0,0.06"; drawnTo: "-4.10,0,0.28"; byItself: true
         lockedWhen: key.Off || rocket.flies; fitsWhen: false // once out, it stays out until the next grenade
         soundUnlock: "pinOut"

@@ -131,7 +131,7 @@ ModelScene {
 
     MuzzleDevice {
         id: muzzle
-        tableAt: "-3.0,-0.08,0.75"; mass: 0.1
+        mass: 0.1
         fittedAt: "-3.02,0,0"
         Stretch { name: "OnThread"; to: "-3.10,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         sounds: "screw"
@@ -140,7 +140,7 @@ ModelScene {
     }
     DrawnPart { // slides off the muzzle once the flash hider is gone
         id: bipod; material: "lacquered"
-        tableAt: "-2.55,-0.08,-0.50"; mass: 0.6
+        mass: 0.6
         fittedAt: "-2.97,0,0"; drawnTo: "-3.20,0,0"; seatRadius: 0.3
         freeWhen: muzzle.Off; leavesWhen: !muzzle.held; pushedHomeWhen: !muzzle.Off || muzzle.held
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
@@ -172,14 +172,14 @@ ModelScene {
 
     BoxMagazine {
         id: magazine; material: "lacquered"
-        tableAt: "0.25,0,-1.35"; mass: 0.25
+        mass: 0.25
         fittedAt: "0.28,0,-0.20"; seatRadius: 0.25
         Stretch { to: "0.28,0,-0.52" }
         latches: magazineCatch; fitsWhen: grip.On; soundFallDown: "fallSheet"
         lips: "0.475,0,-0.085"; capacity: 20; pitch: 0.0315; side: 0.026; room: 0.9
         MagazineBox { wide: 0.130; plate: 0.014; back: [0.498,-0.080, 0.498,-0.765]; front: [0.035,-0.080, 0.035,-0.765] }
     }
-    BarPin { id: triggerGroupPin; x: 0.63; z: -0.235; tableAt: "0.95,-0.12,-1.55"; fitsWhen: grip.On }
+    BarPin { id: triggerGroupPin; x: 0.63; z: -0.235; fitsWhen: grip.On }
     component BarPin: SlidingPart { // a short lever, sprung into a notch, keeps it from turning; turned down out of that, it is drawn out to the left
         id: pin
         required property real x
@@ -197,7 +197,7 @@ ModelScene {
     Condition { id: groupFree; when: triggerGroupPin.Off && magazine.Off }
     SlidingPart {
         id: grip; material: "lacquered"
-        tableAt: "1.55,-0.03,-1.15"; tableAngles: "0,20,0"; mass: 0.4
+        tableAngles: "0,20,0"; mass: 0.4
         homeAngles: "0,20,0"; handAngles: "0,34,0"
         fittedAt: "0.62,0,-0.24"; seatRadius: 0.25
         Stretch { name: "Tilted"; turnsTo: "0,34,0"; fingerWay: "0,0,-0.15" } // its front edge stays hooked in
@@ -262,10 +262,10 @@ ModelScene {
 
     // --- gas tube ---
 
-    BarPin { id: gasTubePin; x: -0.225; z: -0.215; tableAt: "-1.5,-0.12,-1.2"; fitsWhen: gasTube.On }
+    BarPin { id: gasTubePin; x: -0.225; z: -0.215; fitsWhen: gasTube.On }
     SlidingPart {
         id: gasTube
-        tableAt: "-1.30,-0.10,0.95"; mass: 0.5
+        mass: 0.5
         fittedAt: "-1.30,0,-0.16"; seatRadius: 0.45
         Stretch { name: "Loose"; to: "-1.64,0,-0.16" } // as far as the bipod
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; when: bipodGone }
@@ -296,7 +296,7 @@ ModelScene {
 
     GuidedSpring { // its guide is locked in the receiver, just ahead of the magazine; the slide's piston runs over it
         id: recoil; follows: springSeat; material: "steel"
-        tableAt: "1.20,-0.09,0.95"; mass: 0.12
+        mass: 0.12
         fittedAt: "-0.04,0,-0.16"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { name: "Drawn"; to: "0.40,0,-0.24"; letGo: Stretch.Onward }
@@ -309,7 +309,7 @@ ModelScene {
     }
     CockingHandle { // on the left; it does not run with the slide
         id: charger; material: "lacquered"
-        tableAt: "2.1,-0.10,0.95"; mass: 0.1
+        mass: 0.1
         fittedAt: "0.42,0.125,-0.130"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1; letGo: Stretch.Home }
         Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off }
@@ -324,7 +324,7 @@ ModelScene {
         id: slide; material: "steel"
         lockedWhen: slide.On && !slide.held && ((!grip.Off && gasTube.On) || recoil.Turned || recoil.Drawn || recoil.Sliding || pinHammer.Sliding)
         handsTo: hammer; handsWhen: hammer.On && pinHammer.Off && grip.Off // it hides the loose hammer, which keeps it in
-        tableAt: "0.30,-0.05,1.40"; mass: 0.6
+        mass: 0.6
         handle: charger; stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
         rate: [600, 660, 480][gasRegulator.notch]; changedRate: [375, 440, 265][gasRegulator.notch]; changesRateWhen: selector.Slow
         thrownBackWhen: gasTube.On; fires: fired.feed
@@ -349,7 +349,7 @@ ModelScene {
     DrawnPart { // joins hammer and link to the slide
         id: pinHammer
         fittedTo: slide
-        tableAt: "1.75,-0.12,0.60"; tableAngles: "0,0,90"; mass: 0.02
+        tableAngles: "0,0,90"; mass: 0.02
         handAngles: "0,0,90"
         fittedAt: "0.59,0,-0.140"; drawnTo: "0.59,0.26,-0.140"; byItself: true; seatRadius: 0.12
         freeWhen: charger.On; leavesWhen: grip.Off; fitsWhen: hammer.On && slide.back < 0.1
@@ -360,7 +360,7 @@ ModelScene {
     DrawnPart { // drives the striker home as the slide arrives
         id: hammer
         fittedTo: slide
-        tableAt: "2.20,-0.09,0.60"; mass: 0.08
+        mass: 0.08
         fittedAt: "0.60,0,-0.10"; drawnTo: "0.60,0,-0.46"; letGo: Stretch.Home; seatRadius: 0.3
         leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.On
         soundIn: "soundIn1"
@@ -372,7 +372,7 @@ ModelScene {
     BoltInCarrier { // its tail rises into the receiver's hump, pushed up by the link: there it is locked, and so it is drawn
         id: bolt; material: "steel"
         led: [0.10,0, 1,1]; ridesWhen: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
-        tableAt: "-0.80,-0.07,-0.85"; mass: 0.3; allAngles: "0,20,0"
+        mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.02,0,0"; seatRadius: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
         Stretch { name: "Drawn"; to: "0.30,0,0" }
         Stretch { to: "0.30,0,-0.40" }

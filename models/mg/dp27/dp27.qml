@@ -3,7 +3,7 @@ import Armourer
 // 1270 mm from the flash hider (x -3.30) to the butt plate; the bore lies at z 0, the closed bolt's face at x 0, the piston
 // runs below at z -0.17. The pan lies on top, its 47 rounds with their noses to its middle.
 ModelScene {
-    cartridge: "7.62x54R"; cameraHeight: 4.2
+    cartridge: "7.62x54R";
     RootDetail {
         id: receiver; material: "lacquered"
         position: "0,0.24,0"; centredAt: -0.3; homeAngles: "338,0,180"; endAngles: "338,0,0" // its right side up: there is the handle

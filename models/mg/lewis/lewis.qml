@@ -84,7 +84,7 @@ ModelScene {
     DrawnPart {
         id: regulatorLock
         onlyForFiring: true
-        tableAt: "2.9,-0.08,-0.6"; mass: 0.02
+        mass: 0.02
         fittedAt: "-2.38,0,-0.30"; drawnTo: "-2.62,0,-0.30"; letGo: Stretch.Nearer
         soundUnlock: "latchLight"
         Lathe { axis: -0.30; profile: [-2.345,0.020, -2.345,0.030, -2.40,0.030, -2.41,0.024, -2.41,0] }
@@ -96,7 +96,7 @@ ModelScene {
 
     SlidingPart { // an eighth of a turn frees it from the receiver
         id: stock
-        tableAt: "-0.45,-0.05,-1.55"; mass: 0.9
+        mass: 0.9
         fittedAt: "1.55,0,-0.06"; handAngles: "0,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "45,0,0"; fingerWay: "0.05,0,0"; time: 0.05; returnsWhen: !grip.Sliding && !topCover.Between; letGo: Stretch.Home }
         Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0" }
@@ -125,7 +125,7 @@ ModelScene {
         id: tassel; material: "brass"
         fittedTo: stock
         onlyForFiring: true
-        tableAt: "-2.9,-0.05,-0.8"; seatRadius: 0.3; mass: 0.03
+        seatRadius: 0.3; mass: 0.03
         fittedAt: "2.80,0,-0.20"; unscrewedTo: "2.86,0,-0.20"; turns: "170,0,0"; time: 0.3; handAngles: "170,0,0"
         Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; fingerWay: "0.2,0,0" }
         Lathe { axis: -0.20; flutes: 16; profile: [2.91,0, 2.91,0.042, 2.955,0.042, 2.96,0.036, 2.96,0] }
@@ -136,7 +136,7 @@ ModelScene {
     Condition { id: buttFree; when: stock.Off || stock.Sliding } // turned free, the butt holds nothing any more
     DrawnPart { // pulled right through behind a free butt, the trigger unlatches it
         id: grip; material: "anodised"
-        tableAt: "-1.35,-0.05,-0.75"; mass: 0.5
+        mass: 0.5
         fittedAt: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seatRadius: 0.25
         freeWhen: buttFree; leavesWhen: trigger.pulled > 0.95 || grip.held
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
@@ -168,7 +168,7 @@ ModelScene {
 
     SlidingPart { // the clock spring; its wheel meshes with the rod's teeth
         id: recoilCase; material: "anodised"
-        tableAt: "-0.1,-0.05,-0.95"; mass: 0.3; allAngles: "0,20,0"
+        mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.50,0,-0.27"; seatRadius: 0.4
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; fingerWay: "0,0,-0.2" }
         Stretch { to: "0.50,0,-0.46"; turnsTo: "0,50,0" }
@@ -204,7 +204,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.10,0, 1,1]; unlocks: Way { from: "0,0,0"; to: "0.72,0,0" }
         lockedAngle: "35,0,0"; turns: [0.015,1, 0.10,0]
-        tableAt: "-0.1,-0.05,1.10"; mass: 0.3
+        mass: 0.3
         fittedAt: "0.72,0,0"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "1.54,0,0"; letGo: Stretch.Home } // through the receiver
         Stretch { to: "1.78,0,0"; letGo: Stretch.Nearer }
@@ -222,7 +222,7 @@ ModelScene {
     OpenBolt {
         id: slide; material: "steel"
         lockedWhen: slide.On && !slide.held && grip.On && stock.On
-        tableAt: "0.5,-0.05,-1.70"; mass: 0.7
+        mass: 0.7
         handle: charger; stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
         rate: [550, 510][gasRegulator.notch]; sprungWhen: recoilCase.On; fires: feed; firesAtSpeed: 0.06
         Catch { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || onSafe) } // the sear
@@ -242,7 +242,7 @@ ModelScene {
     LewisCharger { // drawn right back, with the butt off, it comes out
         id: charger
         fittedTo: slide
-        tableAt: "-2.6,-0.08,1.2"; mass: 0.04
+        mass: 0.04
         fittedAt: "0.53,0,-0.12"; seatRadius: 0.2; turnsOnLeft: "180,0,0"
         Stretch { to: "0.53,-0.32,-0.12"; byItself: true; time: 0.1 }
         fitsWhen: slide.On && slide.back > 0.7 && stock.Off
@@ -254,7 +254,7 @@ ModelScene {
 
     SlidingPart { // carries the feed arm and its pawls
         id: topCover; material: "anodised"
-        tableAt: "-1.6,-0.05,1.05"; tableAngles: "90,0,0"; mass: 0.3 // on its flat underside
+        tableAngles: "90,0,0"; mass: 0.3 // on its flat underside
         fittedAt: "0.90,0,0.15"; seatRadius: 0.4
         Stretch { to: "1.00,0,0.15"; fingerWay: "0.07,0,0.07" } // whoever lifts it draws it back, too
         Stretch { name: "Lifted"; to: "1.01,0,0.33"; when: magazine.out > 0.6 } // the pan lies over it
@@ -292,7 +292,7 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "anodised"
-        tableAt: "1.0,-0.12,1.15"; mass: 0.6
+        mass: 0.6
         handAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "0.01,0,0.20"; seatRadius: 0.35
         Stretch { to: "0.01,0,0.45" }

@@ -60,7 +60,7 @@ ModelScene {
 
     SlidingPart { // swings down about the lower pin, and comes off once that is out, too
         id: stock; material: "polymer"
-        tableAt: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
+        allAngles: "0,200,0"; mass: 0.7
         fittedAt: "1.30,0,-0.185"; seatRadius: 0.45
         Stretch { name: "Open"; turnsTo: "0,246,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.OuterEnd }
         Stretch { to: "1.30,0,-0.60"; when: gripPin.Out; letGo: Stretch.Onward }
@@ -87,7 +87,7 @@ ModelScene {
 
     SlidingPart {
         id: grip; material: "polymer"
-        tableAt: "-0.80,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.35
+        tableAngles: "0,20,0"; mass: 0.35
         homeAngles: "0,20,0"; handAngles: "0,36,0"
         fittedAt: "0.74,0,-0.19"; seatRadius: 0.45
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; fingerWay: "0,0,-0.12" } // down about its front edge
@@ -127,7 +127,7 @@ ModelScene {
 
     SlidingPart {
         id: handguard; material: "polymer"
-        tableAt: "0.50,-0.05,-0.80"; allAngles: "0,40,0"; mass: 0.25
+        allAngles: "0,40,0"; mass: 0.25
         fittedAt: "-0.40,0,-0.225"; seatRadius: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.4" } // its front end down, about its pin
         Stretch { to: "-0.46,0,-0.60" }
@@ -144,7 +144,7 @@ ModelScene {
 
     DrawnPart { // the bipod's mount, on the gas tube
         id: bipod; material: "anodised"
-        tableAt: "2.0,-0.08,-0.50"; mass: 0.5
+        mass: 0.5
         fittedAt: "-1.55,0,-0.15"; drawnTo: "-1.62,0,-0.15"; seatRadius: 0.25
         freeWhen: barrel.Off && gasTube.Off; leavesWhen: legs.Open
         pushedHomeWhen: !gasTube.Off || !barrel.Off // gas tube and barrel hold it
@@ -195,7 +195,7 @@ ModelScene {
     OpenBolt {
         id: piston; material: "steel"
         lockedWhen: piston.On && !piston.held && (spring.Sliding || (cover.On && !spring.Off))
-        tableAt: "-3.1,-0.05,1.15"; mass: 0.4
+        mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
         rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRateWhen: magazine.On; thrownBackWhen: gasCollar.On; sprungWhen: spring.On; fires: feed
         firesAtSpeed: 0.06; thrownOffWhen: piston.hitsRear && !stock.On && spring.Off; barrelFixedWhen: barrel.On
@@ -218,7 +218,7 @@ ModelScene {
     DrawnPart { // carries the bolt; lifted off the rod once its pin is out
         id: slide; material: "steel"
         fittedTo: piston
-        tableAt: "-2.0,-0.07,1.68"; mass: 0.2
+        mass: 0.2
         fittedAt: "0.45,0,-0.02"; drawnTo: "0.45,0,0.15"; letGo: Stretch.Home; seatRadius: 0.2
         freeWhen: piston.Off; leavesWhen: slidePin.Out
         soundIn: "soundIn1"
@@ -234,7 +234,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.16,1]; lockedAngle: "35,0,0"; turns: [0.03,1, 0.16,0]
         fittedTo: slide
-        tableAt: "-1.0,-0.09,1.68"; mass: 0.08
+        mass: 0.08
         fittedAt: "0.05,0,0"; handAngles: "35,0,0"; unlocks: Way { from: "0.15,0,0"; to: "0.05,0,0" }
         Stretch { name: "Turned"; turnsTo: "35,0,0"; byItself: true; time: 0.1 } // out of the cam track
         Stretch { to: "-0.30,0,0"; jumpsTo: 0.05 }
@@ -253,7 +253,7 @@ ModelScene {
 
     GuidedSpring { // lifted out of its groove, it comes out to the rear
         id: spring; follows: springSeat; material: "steel"
-        tableAt: "-3.4,-0.09,0.6"; mass: 0.12
+        mass: 0.12
         fittedAt: "1.28,0,-0.15"; seatRadius: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,268,0"; fingerWay: "0,0,0.10"; time: 0.1; letGo: Stretch.Home }
         Stretch { to: "2.10,0,-0.13"; letGo: Stretch.Onward }
@@ -331,14 +331,13 @@ ModelScene {
     StanagMagazine { // for firing; it goes in while the box is off
         id: magazine
         accessory: true
-        tableAt: "0.45,0,-1.40"
         fitsWhen: box.Off
         feedWay: Way { from: "0.385,0,-0.06"; to: "0.29,0,-0.03"; then: "0,0,0" }
     }
 
     Belt { // the box: two hundred rounds, whose free end lies in the feed or under its lid
         id: box; material: "olive"
-        tableAt: "-0.14,0.04,-0.72"; mass: 0.6
+        mass: 0.6
         fittedAt: "0.22,0,-0.24"; seatRadius: 0.4
         Stretch { to: "0.22,0,-0.62"; byItself: true; time: 0.25 }
         leavesWhen: belt.Stowed; fitsWhen: magazine.Off
@@ -385,7 +384,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel; material: "anodised"
-        tableAt: "0.80,-0.05,0.52"; mass: 1
+        mass: 1
         fittedAt: "-0.30,0,0"; drawnTo: "-0.47,0,0"; seatRadius: 0.25
         leavesWhen: piston.Off || piston.FarBack; fitsWhen: !gasTube.Sliding; latches: barrelLock
         thrownOffWhen: barrel.Sliding && piston.On && piston.Closed && piston.hitsBarrel // the bolt runs against it
@@ -415,7 +414,7 @@ ModelScene {
     SlidingPart { // the heat shield over the barrel
         id: barrelCover
         fittedTo: barrel
-        tableAt: "1.15,-0.06,1.08"; allAngles: "0,200,0"; mass: 0.08
+        allAngles: "0,200,0"; mass: 0.08
         fittedAt: "-0.56,0,0.05"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "0,212,0"; time: 0.1; letGo: Stretch.Home } // unhooked at its rear
         Stretch { to: "-0.56,0,0.30"; letGo: Stretch.Onward }
@@ -431,7 +430,7 @@ ModelScene {
     DrawnPart { // the regulator's plug, drawn back out of the gas block
         id: gasRegulator
         fittedTo: barrel
-        tableAt: "2.65,-0.10,1.08"; mass: 0.04
+        mass: 0.04
         fittedAt: "-1.80,0,-0.15"; drawnTo: "-1.55,0,-0.15"
         freeWhen: barrel.Off; leavesWhen: gasCollar.Off; pushedHomeWhen: !barrel.Off || !gasCollar.Off || gasCollar.held
         soundIn: "soundIn1"
@@ -440,7 +439,7 @@ ModelScene {
     SlidingPart {
         id: gasCollar
         fittedTo: barrel
-        tableAt: "3.00,-0.08,1.08"; tableAngles: "10,0,0"; mass: 0.04
+        tableAngles: "10,0,0"; mass: 0.04
         homeAngles: "10,0,0"; handAngles: "100,0,0"
         fittedAt: "-1.93,0,-0.15"
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
@@ -462,7 +461,7 @@ ModelScene {
     }
     SlidingPart { // in which the rod's piston runs: turned out of its lock, it comes forward
         id: gasTube
-        tableAt: "1.25,-0.10,1.40"; tableAngles: "10,0,0"; mass: 0.1
+        tableAngles: "10,0,0"; mass: 0.1
         homeAngles: "10,0,0"; handAngles: "70,0,0"
         fittedAt: "-0.90,0,-0.15"; seatRadius: 0.2
         Stretch { name: "Turned"; turnsTo: "70,0,0"; byItself: true; time: 0.13 }

@@ -82,7 +82,7 @@ ModelScene {
 
     DrawnPart { // held down in its slots, it keeps the butt on
         id: plate; material: "anodised"
-        tableAt: "-0.15,-0.1,-0.85"; tableAngles: "0,0,90"; mass: 0.1 // flat
+        tableAngles: "0,0,90"; mass: 0.1 // flat
         fittedAt: "1.175,0,0.04"; drawnTo: "1.175,0,0.36"; letGo: Stretch.Home; time: 0.1; seatRadius: 0.2
         leavesWhen: !cover.On && (slide.Off || !slide.FarBack); fitsWhen: stock.On && cover.Open
         soundIn: "soundIn1"; sounds: "latchLight"
@@ -91,7 +91,7 @@ ModelScene {
     }
     SlidingPart {
         id: stock; material: "polymer"
-        tableAt: "-2.5,-0.05,-0.85"; mass: 0.8
+        mass: 0.8
         fittedAt: "1.70,0,-0.10"; seatRadius: 0.25
         Stretch { to: "2.12,0,-0.10"; letGo: Stretch.Onward; staysWhen: stock.out < 0.8 && (spring.Off || !slide.FarBack) } // the spring presses it off, too
         leavesWhen: plate.Off; fitsWhen: buffer.On && !slide.Leaving && (spring.Off || spring.out < 0.17)
@@ -122,7 +122,7 @@ ModelScene {
     SlidingPart { // lifted out of its seat in the butt, then drawn forward
         id: buffer
         fittedTo: stock
-        tableAt: "-2.1,-0.09,-1.5"; mass: 0.3
+        mass: 0.3
         fittedAt: "1.60,0,-0.17"; seatRadius: 0.2
         Stretch { name: "Lifted"; to: "1.60,0,-0.145"; fingerWay: "-0.08,0,0"; time: 0.1; letGo: Stretch.Home }
         Stretch { to: "0.85,0,-0.145"; letGo: Stretch.Onward }
@@ -140,7 +140,7 @@ ModelScene {
 
     SlidingPart { // a leaf spring: turned off the pin's end, it is drawn out to the rear
         id: gripLock
-        tableAt: "0.05,-0.12,-1.55"; mass: 0.03
+        mass: 0.03
         fittedAt: "1.14,-0.13,-0.315"
         homeAngles: "0,170,0"; handAngles: "0,185,0"
         Stretch { name: "Turned"; turnsTo: "0,185,0"; fingerWay: "0.05,0,0.05"; time: 0.1; letGo: Stretch.Home } // up or back
@@ -151,11 +151,11 @@ ModelScene {
             outline: [0.79,-0.335, 0.79,-0.295, 0.88,-0.295, 0.92,-0.305, 1.14,-0.303, 1.16,-0.315, 1.14,-0.327, 0.92,-0.325, 0.88,-0.335] }
         TouchBox { position: "0.86,-0.14,-0.315"; size: "0.18,0.05,0.07" }
     }
-    LoosePin { id: gripPin; x: 0.83; z: -0.315; half: -0.105; tableAt: "-1.5,-0.12,-1.35"; leavesWhen: gripLock.Off; fitsWhen: grip.On }
+    LoosePin { id: gripPin; x: 0.83; z: -0.315; half: -0.105; leavesWhen: gripLock.Off; fitsWhen: grip.On }
     DrawnPart {
         id: grip; material: "anodised"
         PinBore { of: gripPin }
-        tableAt: "-0.75,-0.03,-0.95"; allAngles: "0,20,0"; mass: 0.4
+        allAngles: "0,20,0"; mass: 0.4
         fittedAt: "1.10,0,-0.30"; drawnTo: "1.10,0,-0.48"; seatRadius: 0.25
         leavesWhen: gripPin.Off
         soundFallDown: "fallPolymer"
@@ -217,7 +217,7 @@ ModelScene {
     OpenBolt {
         id: slide; material: "steel"
         lockedWhen: slide.On && !slide.held && cover.On && stock.On
-        tableAt: "-3.1,-0.05,1.15"; mass: 0.6
+        mass: 0.6
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
         rate: 550; thrownBackWhen: gasCap.On && piston.On; sprungWhen: spring.On; fires: fired.feed; firesAtSpeed: 0.06; firesFrom: 0.13 // no piston presses it so far back
         thrownOffWhen: slide.hitsRear && stock.Off && spring.Off; barrelFixedWhen: barrel.On
@@ -244,7 +244,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "50,0,0"; turns: [0.03,1, 0.14,0]
         fittedTo: slide
-        tableAt: "-1.9,-0.07,1.72"; mass: 0.3
+        mass: 0.3
         fittedAt: "0.20,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.30,0,0"; to: "0.20,0,0" }
         Stretch { to: "0.20,0,0.20"; letGo: Stretch.Home }
         freeWhen: slide.Off
@@ -266,7 +266,7 @@ ModelScene {
 
     GuidedSpring {
         id: spring; follows: springSeat; material: "steel"
-        tableAt: "-3.4,-0.09,0.6"; mass: 0.15
+        mass: 0.15
         fittedAt: "1.42,0,-0.17"; seatRadius: 0.2
         Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Onward; staysWhen: spring.out < 0.53 && !slide.FarBack } // cocked, the rod presses it out
         freeWhen: stock.Off; leavesWhen: !slide.fliesBack; fitsWhen: slide.On; pushedHomeWhen: !stock.Off
@@ -299,7 +299,7 @@ ModelScene {
     FeedCover {
         id: cover; material: "anodised"
         captive: true; apart: "Open"
-        tableAt: "-0.06,0,0.15"; mass: 0.5
+        mass: 0.5
         homeAngles: "0,200,0"
         fittedAt: "-0.06,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
@@ -345,7 +345,6 @@ ModelScene {
 
     HangingBelt {
         id: belt; material: "anodised"
-        tableAt: "0.75,-0.10,-0.55"
         kind: "7.62x51"; links: fired.links; startsWith: 10
         fitsWhen: cover.Open && tray.Folded
     }
@@ -379,7 +378,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel; material: "anodised"
-        tableAt: "0.95,-0.05,1.05"; mass: 1.5
+        mass: 1.5
         fittedAt: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seatRadius: 0.25
         leavesWhen: barrelLock.pressed; fitsWhen: !handguard.Sliding
         thrownOffWhen: slide.hitsBarrel // the bolt runs against it
@@ -424,7 +423,7 @@ ModelScene {
     GasPiston { // a short one: it starts the rod on its way, and that carries it home
         id: piston
         fittedTo: barrel
-        tableAt: "1.3,-0.08,0.45"; mass: 0.05
+        mass: 0.05
         fittedAt: "-1.60,0,-0.17"; stroke: Way { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
         Stretch { to: "-2.42,0,-0.17" }
         freeWhen: gasCap.Off; pushedHomeWhen: !gasCap.Off
@@ -438,7 +437,7 @@ ModelScene {
     ScrewedPart {
         id: gasCap; material: "anodised"
         fittedTo: barrel
-        tableAt: "2.6,-0.08,0.45"; tableAngles: "10,0,0"; mass: 0.06
+        tableAngles: "10,0,0"; mass: 0.06
         homeAngles: "10,0,0"; handAngles: "340,0,0"
         fittedAt: "-2.20,0,-0.17"; unscrewedTo: "-2.26,0,-0.17"; turns: "340,0,0"; time: 0.25
         Stretch { to: "-2.44,0,-0.17"; byItself: true }
@@ -448,7 +447,7 @@ ModelScene {
     }
     DrawnPart {
         id: handguard; material: "polymer"
-        tableAt: "1.3,-0.08,1.70"; mass: 0.3
+        mass: 0.3
         fittedAt: "-0.95,0,-0.13"; drawnTo: "-1.10,0,-0.13"; seatRadius: 0.25
         freeWhen: barrel.Off; latches: handguardLatch
         soundIn: "stockPolymer"; sounds: "latchLight"

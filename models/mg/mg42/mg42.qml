@@ -3,7 +3,7 @@ import Armourer
 // 1220 mm from the flash hider (x -2.95) to the butt plate (3.15); the bore lies at z 0, and so does all that runs in it. The
 // closed bolt's face is at x 0.
 ModelScene {
-    cartridge: "7.92x57"; cameraHeight: 4.1
+    cartridge: "7.92x57"
     RootDetail {
         id: receiver; material: "anodised"
         showsRightSide: true
@@ -95,7 +95,7 @@ ModelScene {
 
     SlidingPart {
         id: buffer
-        tableAt: "-2.95,-0.05,0.42"; mass: 0.4
+        mass: 0.4
         fittedAt: "1.72,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "3.05,0,0"; jumpsTo: 0.1; letGo: Stretch.Onward; staysWhen: recoil.Off || slide.Off } // the recoil spring pushes it out
@@ -114,7 +114,7 @@ ModelScene {
     SlidingPart {
         id: stock; material: "anodised"
         fittedTo: buffer
-        tableAt: "-2.35,-0.05,-0.75"; mass: 0.7
+        mass: 0.7
         fittedAt: "1.85,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.13,0,0"; jumpsTo: 0.2; letGo: Stretch.Onward; staysWhen: stock.out < 1 }
@@ -134,7 +134,7 @@ ModelScene {
     GuidedSpring {
         id: recoil; follows: springSeat; axis: 0; free: 0.42; pressedTo: 1.25; rear: 1.56; coil: 0.031; wire: 0.010; turns: 38
         fittedTo: buffer
-        tableAt: "-1.8,-0.09,0.42"; mass: 0.12
+        mass: 0.12
         fittedAt: "1.60,0,0"; seatRadius: 0.2
         Stretch { to: "1.49,0,0" }
         leavesWhen: buffer.Off; pushedHomeWhen: buffer.held
@@ -144,11 +144,11 @@ ModelScene {
 
     // --- trigger group ---
 
-    LoosePin { id: gripPin; material: "anodised"; x: 1.52; z: -0.205; half: -0.105; tableAt: "-1.85,-0.12,-0.55"; fitsWhen: grip.On }
+    LoosePin { id: gripPin; material: "anodised"; x: 1.52; z: -0.205; half: -0.105; fitsWhen: grip.On }
     DrawnPart {
         id: grip; material: "anodised"
         PinBore { of: gripPin }
-        tableAt: "-0.85,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.4
+        tableAngles: "0,20,0"; mass: 0.4
         homeAngles: "0,20,0"; handAngles: "0,36,0"
         fittedAt: "0.88,0,-0.18"; drawnTo: "0.87,0,-0.35"; turnsTo: "0,36,0"; seatRadius: 0.25 // swings down about its front edge
         leavesWhen: gripPin.Off
@@ -189,7 +189,7 @@ ModelScene {
 
     CockingHandle { // once bolt and buffer are out it can be drawn past its slot's end, and taken off
         id: cockingSlide
-        tableAt: "-2.06,-0.10,1.50"; handAngles: "40,0,0"; tableAngles: "0,0,0"; mass: 0.1
+        handAngles: "40,0,0"; tableAngles: "0,0,0"; mass: 0.1
         fittedAt: "0.44,-0.13,-0.060"; seatRadius: 0.4
         Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1; staysWhen: !slide.On; letGo: Stretch.Home } // only the bolt takes it home
         Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Onward; staysWhen: cockingSlide.out < 1 }
@@ -209,7 +209,7 @@ ModelScene {
     OpenBolt {
         id: slide; material: "steel"
         lockedWhen: slide.On && !slide.held && cover.On
-        tableAt: "-3.0,-0.05,1.42"; mass: 0.6
+        mass: 0.6
         handle: cockingSlide; stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
         rate: 1200; changedRate: 720; changesRateWhen: flashHider.Off // that throws the gas back against the barrel
         sprungWhen: (recoil.On && buffer.On) || (cockingSlide.out > 0 && !cockingSlide.held) // which takes it home by itself, too
@@ -232,7 +232,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0.06,0, 0.15,1]
         fittedTo: slide
-        tableAt: "-0.85,-0.07,1.42"; mass: 0.25
+        mass: 0.25
         fittedAt: "0.05,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.05,0,0" }
         handAngles: "90,0,0"; tableAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
@@ -256,7 +256,7 @@ ModelScene {
     DrawnPart { // its spring presses the bolt forward, and so the rollers apart
         id: boltPusher
         fittedTo: slide
-        tableAt: "-1.75,-0.09,1.42"; mass: 0.1
+        mass: 0.1
         fittedAt: "0.42,0,0"; drawnTo: "0.04,0,0"; seatRadius: 0.2
         leavesWhen: bolt.Off; pushedHomeWhen: bolt.held
         soundIn: "soundIn1"
@@ -274,14 +274,13 @@ ModelScene {
 
     LoosePin {
         id: coverPin; material: "anodised"
-        tableAt: "1.10,-0.12,-0.40"
         x: -0.06; z: 0.15; half: -0.14; freeWhen: cover.Open; leavesWhen: belt.Off
         TouchBox { position: "-0.06,0,0.15"; size: "0.16,0.34,0.14" }
     }
     Driven { id: underCover; by: cover.out; led: [0,1, 0.76,0] } // the tray rises no further than the cover, which takes it down again
     SlidingPart {
         id: tray; material: "anodised"
-        tableAt: "0.30,-0.05,1.50"; tableAngles: "-90,180,0"; mass: 0.15
+        tableAngles: "-90,180,0"; mass: 0.15
         homeAngles: "0,200,0"; handAngles: "0,130,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
         Stretch { name: "Open"; turnsTo: "0,130,0"; staysWhen: tray.out > 0.64; fingerWay: "-0.15,0,0.55"; clicksWhen: coverPin.Off && tray.drawnHome
@@ -303,7 +302,7 @@ ModelScene {
     }
     FeedCover {
         id: cover; material: "anodised"
-        tableAt: "1.60,-0.07,1.60"; tableAngles: "-90,180,0"; mass: 0.5
+        tableAngles: "-90,180,0"; mass: 0.5
         PinBore { of: coverPin }
         homeAngles: "0,200,0"; handAngles: "0,108,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
@@ -336,7 +335,6 @@ ModelScene {
 
     HangingBelt {
         id: belt; material: "anodised"
-        tableAt: "0.35,-0.10,-0.35"
         kind: "7.92x57"; pitch: 0.0735; capacity: 50; shown: 0; startsWith: 50
         joined: true; pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22
         leavesWhen: !cover.On && !cockingSlide.held // nor does a bolt that is eased home by its handle pull it out
@@ -347,7 +345,7 @@ ModelScene {
 
     SlidingPart { // through the door its rear end swings out, and it follows to the rear
         id: barrel
-        tableAt: "0.75,-0.05,1.10"; mass: 1
+        mass: 1
         fittedAt: "-0.30,0,0"; seatRadius: 0.45
         Stretch { name: "SwungOut"; to: "-0.20,-0.20,0"; turnsTo: "0,0,-6"; fingerWay: "0.2,0,0" }
         Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Home }
@@ -363,7 +361,7 @@ ModelScene {
     }
     SlidingPart { // the barrel's front bearing
         id: barrelBushing
-        tableAt: "1.05,-0.10,-0.68"; mass: 0.06
+        mass: 0.06
         fittedAt: "-2.50,0,0"; seatRadius: 0.32 // also held before the muzzle
         Stretch { to: "-1.95,0,0"; letGo: Stretch.Onward; staysWhen: barrelBushing.out < 1; fingerWay: "0.14,0,-0.1" }
         Stretch { to: "-1.90,-0.12,-0.35"; letGo: Stretch.Onward } // beside the bipod
@@ -374,7 +372,7 @@ ModelScene {
     MuzzleDevice {
         id: flashHider; material: "anodised"
         latches: flashHiderCatch
-        tableAt: "2.60,-0.08,0.62"; mass: 0.15
+        mass: 0.15
         fittedAt: "-2.62,0,0"; seatRadius: 0.2
         Stretch { name: "OnThread"; to: "-2.72,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         sounds: "screw"
@@ -387,7 +385,7 @@ ModelScene {
     }
     AnyHolePart { // the bipod clamps on under the muzzle, or, for wide arcs, under the middle
         id: bipod; hole: frontMount; holes: [frontMount, rearMount]
-        tableAt: "1.50,-0.08,-0.42"; mass: 0.6
+        mass: 0.6
         homeAngles: "0,20,0"; handAngles: "0,36,0"; tableAngles: "0,20,0"
         fittedAt: "-2.21,0,-0.125"; seatRadius: 0.25
         Stretch { to: "-2.21,0,-0.44"; turnsTo: "0,36,0"; letGo: Stretch.Home }

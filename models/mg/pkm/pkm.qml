@@ -115,7 +115,7 @@ ModelScene {
 
     PoppingCase {
         id: kitCase
-        tableAt: "-2.9,0,-1.20"; freeWhen: shoulder.Open
+        freeWhen: shoulder.Open
         home: "2.44,0,-0.30"; seatRadius: 0.15
         Lathe { material: "anodised"; axis: -0.30; profile: [2.44,0, 2.44,0.045, 2.68,0.045, 2.68,0.048, 2.770,0.048, 2.770,0] }
         TouchBox { position: "2.64,0,-0.30"; size: "0.28,0.40,0.12" } // through the open trap, fingers reach into the butt
@@ -123,7 +123,7 @@ ModelScene {
     SlidingPart { // an oil brush, screwed into the comb
         id: brush; material: "steel"
         onlyForFiring: true
-        tableAt: "-2.6,-0.10,0.55"; tableAngles: "0,90,0"; mass: 0.04
+        tableAngles: "0,90,0"; mass: 0.04
         handAngles: "0,90,0"
         fittedAt: "2.58,0,0.03"
         Stretch { name: "OnThread"; to: "2.58,0,0.05"; turnsTo: "0,0,720"; byItself: true; time: 0.4 }
@@ -138,7 +138,7 @@ ModelScene {
     SlidingPart { // three pieces screwed together: laid down, they part
         id: ramrod
         fittedTo: bipod
-        tableAt: "2.65,-0.10,-0.55"; tableAngles: "0,0,0"; mass: 0.1
+        tableAngles: "0,0,0"; mass: 0.1
         homeAngles: "0,90,0"; handAngles: "0,300,0"
         fittedAt: "-1.665,-0.095,-0.80"; seatRadius: 0.9
         Stretch { name: "Swung"; turnsTo: "0,85,0"; byItself: true; time: 0.1 } // out of its clip
@@ -172,7 +172,7 @@ ModelScene {
     OpenBolt {
         id: slide; material: "steel"
         lockedWhen: slide.On && !slide.held && cover.On
-        tableAt: "-2.75,-0.05,1.25"; mass: 0.5
+        mass: 0.5
         stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
         rate: [690, 650, 590][gasKey.notch]; sprungWhen: recoil.On || (trigger.pulled > 0.5 && slide.back > 0.8); fires: fired.feed; firesAtSpeed: 0; barrelFixedWhen: barrel.On
         Catch { at: 1.32; when: trigger.pulled < 0.25 } // the sear
@@ -202,7 +202,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.12,1]; lockedAngle: "40,0,0"; turns: [0.03,1, 0.12,0]
         fittedTo: slide
-        tableAt: "-1.95,-0.07,1.75"; mass: 0.2
+        mass: 0.2
         fittedAt: "0.10,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.10,0,0" }
         Stretch { to: "-0.15,0,0" }
         freeWhen: slide.Off
@@ -219,7 +219,7 @@ ModelScene {
 
     GuidedSpring { // lifted out of its groove, it comes out above
         id: recoil; follows: springSeat; material: "steel"
-        tableAt: "-3.4,-0.09,0.70"; mass: 0.12
+        mass: 0.12
         fittedAt: "1.26,0,-0.15"; seatRadius: 1
         Stretch { name: "Lifted"; turnsTo: "0,266,0"; fingerWay: "0,0,0.10"; time: 0.1; letGo: Stretch.Home }
         Stretch { to: "1.85,0,0.16"; letGo: Stretch.Onward }
@@ -253,7 +253,7 @@ ModelScene {
     SlidingPart {
         id: cover; material: "nitrided"
         captive: true; apart: "Open"
-        tableAt: "-0.43,0,0.15"; mass: 0.6
+        mass: 0.6
         homeAngles: "0,200,0"
         fittedAt: "-0.43,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
@@ -307,7 +307,7 @@ ModelScene {
 
     Belt { // a hundred rounds, whose free end lies in the feed or under its lid
         id: boxMag; material: "olive"
-        tableAt: "0.40,0.05,-0.88"; mass: 0.9
+        mass: 0.9
         fittedAt: "-0.14,0,-0.23"; seatRadius: 0.25
         handAngles: "10,0,0"; tableAngles: "0,0,0"
         Stretch { name: "Tilted"; turnsTo: "10,0,0"; fingerWay: "0,0,-0.1"; time: 0.1; letGo: Stretch.Home }
@@ -370,7 +370,7 @@ ModelScene {
     }
     DrawnPart {
         id: barrel; material: "anodised"
-        tableAt: "0.98,-0.05,1.15"; mass: 1.2
+        mass: 1.2
         fittedAt: "-0.30,0,0"; drawnTo: "-0.78,0,0"; seatRadius: 0.25
         leavesWhen: barrelLock.Out; closesWhen: barrelLock.Out; stopsAt: 0.7 // in front of the wedge
         soundIn: "rodIn"; sounds: "latchHeavy"
@@ -407,7 +407,7 @@ ModelScene {
         id: flashHider
         onlyForFiring: true
         fittedTo: barrel; latches: flashHiderCatch
-        tableAt: "3.3,-0.08,0.55"; mass: 0.1
+        mass: 0.1
         fittedAt: "-2.84,0,0"
         Stretch { name: "OnThread"; to: "-2.92,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         sounds: "screw"
@@ -415,7 +415,7 @@ ModelScene {
         Block { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.009; corners: [-3.15,-0.011, -2.94,0.011] } // its long slots
     }
 
-    EmptyJoinedBelt { id: emptyBelt; tableAt: "-2.4,0,0.4"; radius: 0.031; pitch: 0.083; links: 22 }
+    EmptyJoinedBelt { id: emptyBelt; radius: 0.031; pitch: 0.083; links: 22 }
 
     // --- the shot ---
 

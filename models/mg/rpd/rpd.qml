@@ -92,7 +92,7 @@ ModelScene {
 
     DrawnPart {
         id: ramrod
-        tableAt: "1.35,-0.10,0.62"; mass: 0.1
+        mass: 0.1
         fittedAt: "-0.46,0,-0.232"; drawnTo: "0.10,0,-0.244"; seatRadius: 0.2
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Lathe { material: "blued"; axis: -0.232
@@ -104,7 +104,7 @@ ModelScene {
     PushedPin { id: pin; x: 1.08; z: -0.03; half: 0.122; lockedWhen: pin.Out && !stock.On } // pushed out it lets the butt go
     DrawnPart {
         id: stock; material: "nitrided"
-        tableAt: "-0.65,-0.05,-0.85"; mass: 1
+        mass: 1
         fittedAt: "1.20,0,-0.13"; drawnTo: "1.61,0,-0.13"; seatRadius: 0.25
         freeWhen: pin.Out; leavesWhen: !slide.fliesBack; fitsWhen: !slide.Leaving
         covers: true; thrownOffWhen: slide.hitsRear && pin.Out // nothing but the pin holds it
@@ -149,7 +149,7 @@ ModelScene {
     GuidedSpring { // in the butt: its plate is pressed in and turned before it comes out
         id: recoil; follows: springSeat
         fittedTo: stock
-        tableAt: "-3.45,-0.09,0.68"; mass: 0.15; lockedWhen: recoil.On && slide.fliesBack && !stock.Off
+        mass: 0.15; lockedWhen: recoil.On && slide.fliesBack && !stock.Off
         fittedAt: "2.53,0,-0.13"; seatRadius: 0.2
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { to: "3.30,0,-0.13"; letGo: Stretch.Onward; staysWhen: !slide.FarBack || recoil.out > 0.66 } // till there a cocked slide presses it out
@@ -165,7 +165,7 @@ ModelScene {
     CockingHandle { // with the butt off it can be drawn right back, folded out of its slot, and taken off
         id: charger
         blockedWhen: safety.Safe && stock.On; blockedFraction: 0.5
-        tableAt: "-2.9,-0.10,-0.5"; mass: 0.08
+        mass: 0.08
         fittedAt: "0.42,-0.11,-0.085"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "0.96,-0.11,-0.085"; time: 0.1; letGo: Stretch.Home }
         Stretch { name: "FoldedOut"; to: "0.98,-0.13,-0.12"; when: stock.Off; letGo: Stretch.Home }
@@ -188,7 +188,7 @@ ModelScene {
     OpenBolt {
         id: slide; material: "steel"
         lockedWhen: slide.On && !slide.held && cover.On && !stock.Off
-        tableAt: "-3.1,-0.05,1.15"; mass: 0.5
+        mass: 0.5
         handle: charger; stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
         rate: [665, 700, 750][gasRegulator.notch]; sprungWhen: recoil.On && stock.On; fires: fired.feed; firesAtSpeed: 0.06
         thrownOffWhen: slide.hitsRear && stock.Off
@@ -209,7 +209,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]
         fittedTo: slide
-        tableAt: "-2.0,-0.07,1.70"; mass: 0.2
+        mass: 0.2
         fittedAt: "0.12,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.12,0,0" }
         Stretch { to: "0.12,0,0.20"; letGo: Stretch.Home }
         freeWhen: slide.Off; fitsWhen: boltLocks.On
@@ -230,7 +230,7 @@ ModelScene {
     DrawnPart { // the two flaps come off as a pair
         id: boltLocks
         fittedTo: bolt
-        tableAt: "-2.9,-0.09,1.70"; mass: 0.04
+        mass: 0.04
         fittedAt: "0.30,0,-0.005"; drawnTo: "0.30,0,-0.22"; letGo: Stretch.Home
         freeWhen: bolt.Off
         soundIn: "soundIn1"
@@ -260,7 +260,7 @@ ModelScene {
     SlidingPart {
         id: cover; material: "lacquered"
         captive: true; apart: "Open"
-        tableAt: "-0.04,0,0.12"; mass: 0.5
+        mass: 0.5
         homeAngles: "0,200,0"
         fittedAt: "-0.04,0,0.12"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
@@ -289,7 +289,7 @@ ModelScene {
 
     Belt { // the drum: a hundred rounds, whose free end lies in the feed or behind its door
         id: beltDrum; material: "parkerised"
-        tableAt: "0.55,0.26,-0.75"; mass: 0.9
+        mass: 0.9
         fittedAt: "0.22,0,-0.22"; seatRadius: 0.25
         Stretch { name: "OnRail"; to: "0.34,0,-0.22"; fingerWay: "0.06,0,-0.06"; time: 0.1 } // a finger may also go down at once
         Stretch { to: "0.34,0,-0.46"; letGo: Stretch.Onward }
@@ -336,7 +336,7 @@ ModelScene {
         }
     }
 
-    EmptyJoinedBelt { id: emptyBelt; tableAt: "-1.9,0,0.5"; tableAngles: "0,90,0"; radius: 0.0285; pitch: 0.065; links: 25 }
+    EmptyJoinedBelt { id: emptyBelt; tableAngles: "0,90,0"; radius: 0.0285; pitch: 0.065; links: 25 }
 
     // --- the shot ---
 

@@ -207,7 +207,7 @@ ModelScene {
     LeftBehindPart { // goes straight back with the slide until its block lets go
         id: barrel; material: "blued"
         ridesAlong: 0.09; givesWay: 0.5
-        tableAt: "-0.6,0,0.7"; mass: 0.14
+        mass: 0.14
         fittedAt: "-1.15,0,0"; seatRadius: 0.3
         Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0"; fingerWay: "0.03,0,-0.06" }
         Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0"; fingerWay: "0.03,0,-0.06" }
@@ -227,11 +227,10 @@ ModelScene {
         DrivenRod { id: lockingPin; by: slide.back; led: [0.02,0, 0.09,1]; at: "-0.05,0,-0.13"; slidesBy: "-0.025,0,0"; from: -0.10; to: -0.02; radius: 0.014 }
     }
 
-    RecoilSpring { id: recoil; tableAt: "-1.5,0,-0.3"; front: -1.085; head: -0.36; wire: 0.009; turns: 28 }
+    RecoilSpring { id: recoil; front: -1.085; head: -0.36; wire: 0.009; turns: 28 }
 
     PistolMagazine {
         id: magazine; dropsIn: true
-        tableAt: "1.9,0,-0.4"
         lips: "0.36,0,-0.10"; capacity: 15; slope: 0.22; bottom: -1.13
         // floor plate
         Loft { material: "nitrided"; widths: [0.24, 0.236]; oval: [0.34]; bevel: 0.010; top: [0.675,-1.126, 0.682,-1.162]

@@ -149,7 +149,7 @@ ModelScene {
     LeftBehindPart {
         id: barrel; material: "steel"
         ridesAlong: 0.06; unlockedAngles: "0,1.3,0"; pinnedWhen: !slideStop.Off
-        tableAt: "0.95,0,1.35"; mass: 0.12
+        mass: 0.12
         fittedAt: "-1.05,0,0"
         Stretch { name: "Tilting"; to: "-0.98,0,-0.05"; turnsTo: "0,5,0"; letGo: Stretch.Home }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Onward; staysWhen: recoil.Off } // the spring pushes it out
@@ -166,7 +166,7 @@ ModelScene {
 
     LeftBehindPart { // with its spring; the barrel lies on it
         id: recoil
-        tableAt: "-1.5,0,0.3"; mass: 0.03
+        mass: 0.03
         fittedAt: "-0.30,0,-0.15"
         Stretch { to: "-0.14,0,-0.38"; letGo: Stretch.Home }
         freeWhen: slide.Off && barrel.Off

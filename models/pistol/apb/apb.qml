@@ -4,15 +4,15 @@ import Armourer
 // bent wire slides onto the grip.
 Stechkin {
     id: stechkin
-    cameraHeight: 4.6; material: "nitrided"
+    material: "nitrided"
     stamp: "АБ 1973 г."
     neededOnBarrel: tube
     slideBarred: silencerInWay.moved
-    magazineAt: "0.1,0,-0.95"; ammoAt: "2.9,-0.07,1.4"
+    ammoAt: "2.9,-0.07,1.4"
 
     SlidingPart { // catches the gas that the barrel's holes let out
         id: tube
-        tableAt: "-2.6,0,0.45"; mass: 0.06
+        mass: 0.06
         fittedAt: "-0.80,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.3,0,0" }
@@ -24,7 +24,7 @@ Stechkin {
 
     DrawnPart { // a foot that slides onto the grip's back strap, and a frame of wire
         id: stock
-        tableAt: "0.85,0,-2.35"; mass: 0.2; seatRadius: 0.4
+        mass: 0.2; seatRadius: 0.4
         fittedAt: "0.75,0,-0.85"; drawnTo: "0.85,0,-1.36"
         sounds: "latchHeavy"
         Milled { // a channel that runs on the strap, its edges planed off
@@ -52,7 +52,7 @@ Stechkin {
     MuzzleDevice {
         id: silencer
         silences: true
-        tableAt: "-2.4,0,-1.5"; mass: 0.35
+        mass: 0.35
         fittedAt: "-2.3,0,0"
         Stretch { name: "Screwing"; to: "-2.45,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Onward; staysWhen: !pushedOff }
         Stretch { to: "-2.7,0,0"; letGo: Stretch.Onward; staysWhen: !pushedOff }

@@ -2,7 +2,7 @@ import Armourer
 
 Stechkin {
     id: stechkin
-    cameraHeight: 3.8; material: "lacquered"
+    material: "lacquered"
 
     GameController {
         TakeApart {

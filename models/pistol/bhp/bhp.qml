@@ -131,7 +131,6 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        tableAt: "-0.9,0,1.1"
         mass: 0.36; rear: 0.21; seatRadius: 0.3
         Catch { at: 0.12; when: (stopLever.Up && slideStop.On) || heldBack }
         FrontStop { at: 0.19; when: heldBack } // there the slide stop comes out
@@ -173,7 +172,7 @@ ModelScene {
     }
 
     TippingBarrel {
-        id: barrel; material: "steel"; tableAt: "-1.75,0,-1.15"; origin: -1.1; pinnedWhen: slide.On
+        id: barrel; material: "steel"; origin: -1.1; pinnedWhen: slide.On
         Lathe { profile: [-1.192,0.045, -1.192,0.058, -1.182,0.065, -0.40,0.065, -0.38,0.084, -0.34,0.084, -0.34,0.072, -0.30,0.072, -0.30,0.084, -0.25,0.084,
                 -0.25,0.072, -0.21,0.072, -0.21,0.084, -0.02,0.084, -0.02,0.05] }
         Block { width: 0.09; bevel: 0.006; corners: [-0.05,0.04, 0.0,0.088] } // hood
@@ -184,7 +183,7 @@ ModelScene {
 
     LeftBehindPart { // with its spring
         id: recoil
-        tableAt: "-1.5,0,-0.4"; mass: 0.03
+        mass: 0.03
         fittedAt: "-0.30,0,-0.145"
         Stretch { name: "Lifted"; to: "-0.29,0,-0.21"; letGo: Stretch.Home }
         Stretch { to: "0.0,0,-0.45"; letGo: Stretch.Home }

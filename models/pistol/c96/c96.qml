@@ -2,7 +2,7 @@ import Armourer
 
 // 312 mm from muzzle to butt, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.40.
 ModelScene {
-    cartridge: "7.63x25"; mmPerUnit: 100; cameraHeight: 3.5
+    cartridge: "7.63x25"; mmPerUnit: 100
     RootDetail { // what stays when the frame is taken off behind: barrel and receiver, one piece, which recoil in that
         id: root
         position: "-0.1,0,0.45" // its left side up: there is the safety
@@ -42,7 +42,7 @@ ModelScene {
     Condition { id: latchOpen; when: hammer.Cocked && !hammer.held && heldLatch.pressed }
     SlidingPart { // the frame: grip, trigger and magazine. It runs off behind
         id: grip; material: "rustblue"
-        tableAt: "1.0,0,-0.65"; mass: 0.45; seatRadius: 0.6
+        mass: 0.45; seatRadius: 0.6
         fittedAt: "0.9,0,-0.3"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; fingerWay: "0.06,0,-0.04"; letGo: Stretch.Nearer }
         Stretch { to: "1.60,0,-0.3"; fingerWay: "0.22,0,-0.15"; when: magazine.Off }
@@ -133,7 +133,7 @@ ModelScene {
     Magazine { // its floor with spring, follower and rounds: the rest of it is the frame
         id: magazine
         fittedTo: grip
-        tableAt: "-1.5,0,-0.75"; mass: 0.04; seatRadius: 0.2
+        mass: 0.04; seatRadius: 0.2
         fittedAt: "0.17,0,-0.69"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.14,0,-0.69"; fingerWay: "-0.05,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.14,0,-1.25" } // follower and rounds have to pass down through the frame
@@ -166,7 +166,7 @@ ModelScene {
     Carrier {
         id: bolt; material: "steel"
         lockedWhen: !grip.On && !innerBlock.Off
-        tableAt: "-1.2,0,1.30"; mass: 0.15
+        mass: 0.15
         stroke: Way { from: "0,0,0"; to: "0.49,0,0" }
         rate: 900; sprungWhen: recoilSpring.On && boltLock.On
         Catch { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.Feeding } // the follower stands in its way
@@ -193,7 +193,7 @@ ModelScene {
 
     DrawnPart { // its two teeth reach into the bolt from below, until the barrel has recoiled and drawn it off its ramp
         id: breechLock
-        tableAt: "0.45,0,1.40"; mass: 0.03; seatRadius: 0.22
+        mass: 0.03; seatRadius: 0.22
         fittedAt: "0.72,0,-0.12"; drawnTo: "0.72,0,-0.31"; turnsTo: "0,-12,0"; letGo: Stretch.Home
         leavesWhen: innerBlock.Off
         sounds: "latchLight"
@@ -216,7 +216,7 @@ ModelScene {
 
     DrawnPart { // hammer, sear and safety, all on one block
         id: innerBlock
-        tableAt: "1.45,0,1.45"; mass: 0.12; seatRadius: 0.25
+        mass: 0.12; seatRadius: 0.25
         fittedAt: "1.05,0,-0.15"; drawnTo: "1.05,0,-0.30"; letGo: Stretch.Nearer
         leavesWhen: grip.Off; fitsWhen: breechLock.On && boltLock.On && firingPin.On && bolt.On
         sounds: "latchHeavy"
@@ -270,7 +270,7 @@ ModelScene {
     SlidingPart { // pressed in and turned, it leaves the bolt
         id: firingPin
         fittedTo: bolt
-        tableAt: "1.75,0,1.20"; mass: 0.02; seatRadius: 0.2
+        mass: 0.02; seatRadius: 0.2
         fittedAt: "1.16,0,0"
         Stretch { name: "Turned"; to: "1.13,0,0"; turnsTo: "90,0,0"; time: 0.25; byItself: true }
         Stretch { to: "1.9,0,0"; jumpsTo: 0.12 }
@@ -288,7 +288,7 @@ ModelScene {
     DrawnPart { // a key through bolt and receiver, on which the recoil spring leans
         id: boltLock
         fittedTo: bolt
-        tableAt: "2.2,0,0.95"; tableAngles: "90,0,0"; mass: 0.02; seatRadius: 0.35
+        tableAngles: "90,0,0"; mass: 0.02; seatRadius: 0.35
         fittedAt: "0.56,0,0.0"; drawnTo: "0.56,0.42,0.0"; byItself: true
         freeWhen: firingPin.Off; fitsWhen: bolt.On
         sounds: "pin"
@@ -299,7 +299,7 @@ ModelScene {
     SpringPart { // in the bolt, in front of the key
         id: recoilSpring
         fittedTo: bolt
-        tableAt: "1.4,0,0.95"; mass: 0.01; seatRadius: 0.25
+        mass: 0.01; seatRadius: 0.25
         fittedAt: "0.80,0,-0.04"; drawnTo: "1.4,0,-0.04"
         freeWhen: boltLock.Off && firingPin.Off; pushedHomeWhen: !boltLock.Off
         Coil { by: bolt.back; when: boltLock.On; from: 0.62; to: 1.06; pressedTo: 0.95; axis: -0.04; radius: 0.026; wire: 0.009; turns: 18 }
@@ -310,7 +310,7 @@ ModelScene {
     StripperClip {
         id: clip; material: "steel";
         fitsWhen: grip.On && bolt.back > 0.9; pushedOutWhen: !grip.On; closesWhen: grip.On // without the frame it slides up, and falls off
-        tableAt: "-2.35,0,0.6"; mass: 0.08
+        mass: 0.08
         fittedAt: "0.38,0,0.16"; seatRadius: 0.36
         Stretch { to: "0.38,0,0.40"; letGo: Stretch.Home }
         pitch: 0.1; capacity: 10

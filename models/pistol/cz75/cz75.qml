@@ -109,7 +109,7 @@ ModelScene {
     }
 
     SlideStop {
-        id: slideStop; tableAt: "-0.4,0,-1.05"; at: "-0.17,0,-0.175"; head: 0.147; finish: "nitrided"
+        id: slideStop; at: "-0.17,0,-0.175"; head: 0.147; finish: "nitrided"
         drawnByLeverWhen: !slideStop.On || (slide.Closed && stopLever.heldDown) // outward, down its side
         leavesWhen: slide.On && safety.Fire && slide.back < 0.4; fitsWhen: slide.On || slide.Leaving
         ForgedLever {
@@ -124,7 +124,7 @@ ModelScene {
     PistolSlide {
         id: slide
         lockedWhen: slideStop.Sliding
-        tableAt: "-2.0,0,0.5"; mass: 0.4
+        mass: 0.4
         Catch { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: !slideStop.On }
@@ -159,7 +159,7 @@ ModelScene {
     LeftBehindPart {
         id: barrel; material: "steel"
         ridesAlong: 0.07; unlockedAngles: "0,1.3,0"; pinnedWhen: slide.On
-        tableAt: "-2.4,0,-0.3"; mass: 0.12
+        mass: 0.12
         fittedAt: "-1.1,0,0"; seatRadius: 0.3
         Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Home }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; fingerWay: "0.12,0,-0.2" }
@@ -177,7 +177,7 @@ ModelScene {
 
     LeftBehindPart { // with its spring
         id: recoil
-        tableAt: "-0.45,0,-0.65"; mass: 0.03; seatRadius: 0.3
+        mass: 0.03; seatRadius: 0.3
         fittedAt: "-0.30,0,-0.145"
         Stretch { to: "0.0,0,-0.45"; fingerWay: "0.04,0,-0.2"; letGo: Stretch.Home }
         freeWhen: slide.Off; fitsWhen: barrel.On

@@ -3,7 +3,7 @@ import Armourer
 // 273 mm long, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.52. The grip leans back by 0.24 for each unit down. Brushed chrome, with black levers and grip.
 ModelScene {
-    cartridge: "50 AE"; mmPerUnit: 100; cameraHeight: 3.3
+    cartridge: "50 AE"; mmPerUnit: 100
     PistolFrame {
         id: frame; material: "bright"; position: "0.3,0,0.4"; port.position: "-0.05,-0.03,0.07"; port.angles: "25,0,0"
         Moulded { // milled from one forging, round below the barrel; the trigger guard is heavy, square, hooked for the other hand
@@ -124,7 +124,7 @@ ModelScene {
 
     SlidingPart { // fixed to the frame, but for its lever: without that, the recoil springs push it forward, and it lifts off
         id: barrel; material: "bright"
-        tableAt: "-1.0,0,-0.82"; mass: 0.6; seatRadius: 0.25
+        mass: 0.6; seatRadius: 0.25
         fittedAt: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02"; barred: takenAlong.moved; letGo: Stretch.Home }
         Stretch { name: "Lifting"; to: "-0.80,0,0.23"; turnsTo: "0,4,0"; when: feed.Empty && barrel.held; letGo: Stretch.Nearer }
@@ -161,7 +161,7 @@ ModelScene {
 
     PistolSlide { // its arms reach forward under the barrel, to the gas piston
         id: slide; material: "bright"
-        tableAt: "-0.6,0,1.2"; mass: 0.65; rear: 0.24
+        mass: 0.65; rear: 0.24
         sprungWhen: recoil.On; rate: 500
         Catch { at: 0.225; when: slideStop.Up }
         RearStop { at: -0.3; when: barrel.Lifting || (barrel.Forward && slideLock.Closed) } // it can't run back without the barrel
@@ -223,7 +223,7 @@ ModelScene {
     DrawnPart { // the gases that the barrel sends forward come back onto it, and so throw the slide back
         id: piston
         fittedTo: slide
-        tableAt: "-1.9,0,0.55"; mass: 0.02
+        mass: 0.02
         fittedAt: "-1.0,0,-0.145"; drawnTo: "-1.25,0,-0.145"
         leavesWhen: slide.Off && recoil.Off; pushedHomeWhen: !recoil.Off || !slide.Off
         Lathe { material: "steel"; axis: -0.145
@@ -233,7 +233,7 @@ ModelScene {
 
     LeftBehindPart { // two springs on two rods
         id: recoil; material: "steel"
-        tableAt: "-0.6,0,-1.3"; mass: 0.08
+        mass: 0.08
         fittedAt: "-0.20,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.19,0,-0.21"; turnsTo: "0,5,0"; fingerWay: "0,0,-0.05"; letGo: Stretch.Home }
         Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0"; fingerWay: "0.04,0,-0.2"; letGo: Stretch.Home }
@@ -249,7 +249,6 @@ ModelScene {
 
     PistolMagazine {
         id: magazine; dropsIn: true
-        tableAt: "2.05,0,-0.4"
         clear: -0.89; lips: "0.52,0,-0.17"; capacity: 7; slope: 0.24; bottom: -1.29; length: 0.409; wide: 0.17; single: true; pitch: 0.14
         // floor plate
         Loft { material: "nitrided"; widths: [0.28, 0.274]; oval: [0.32]; bevel: 0.010; top: [0.856,-1.288, 0.864,-1.328]

@@ -143,7 +143,7 @@ ModelScene {
 
     PistolSlide { // steel under a plastic shell
         id: slide; material: "polymer"
-        tableAt: "-2.0,0,0.5"; mass: 0.30; rear: 0.23
+        mass: 0.30; rear: 0.23
         sprungWhen: barrel.On
         Catch { at: 0.215; when: stopLever.Up }
         fittedAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-1.9,0,0.10"; letGo: Stretch.Onward } // forward out of its rails, then clear of the frame
@@ -186,7 +186,7 @@ ModelScene {
     LeftBehindPart { // goes a little way back with the slide, which only then leaves it behind: so the pressure has time to fall
         id: barrel
         ridesAlong: 0.03
-        tableAt: "-2.4,0,-0.3"; seatRadius: 0.4; mass: 0.12
+        seatRadius: 0.4; mass: 0.12
         fittedAt: "-1.15,0,0"
         Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Home }
         Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; fingerWay: "0.03,0,-0.06" }
@@ -208,7 +208,6 @@ ModelScene {
 
     PistolMagazine {
         id: magazine; seatRadius: 0.3
-        tableAt: "1.9,0,-0.4"
         lips: "0.49,0,-0.10"; capacity: 20; slope: 0.19; bottom: -1.17; length: 0.405; wide: 0.17
         // floor plate
         Loft { material: "polymer"; widths: [0.298, 0.288]; oval: [0.48]; top: [0.719,-1.147, 0.728,-1.206]; bottom: [0.239,-1.147, 0.244,-1.206] }

@@ -116,7 +116,7 @@ ModelScene {
 
     PistolSlide { // a closed lock keeps it in its place; a cocked striker lets a finger draw it a little forward, but not off
         id: slide; material: "lacquered"
-        tableAt: "-2.0,0,0.5"; mass: 0.36; sprungWhen: recoil.On || slideLock.Open
+        mass: 0.36; sprungWhen: recoil.On || slideLock.Open
         Catch { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: !striker.Cocked } // its spring pushes it a little forward
         freeWhen: slideLock.Open || slide.AlmostOut || slide.Off; leavesWhen: !striker.Cocked || slide.held; fitsWhen: barrel.On && !recoil.Between
@@ -153,12 +153,12 @@ ModelScene {
     }
 
     TiltingBarrel {
-        id: barrel; tableAt: "-2.4,0,-0.3"; muzzle: -1.14; roof: 0.096
+        id: barrel; muzzle: -1.14; roof: 0.096
         ajar: Stretch.Stays; pushedHomeWhen: barrel.Sliding || !recoil.Off // let go half out, it springs back; the spring presses it home
         TouchBox { position: "-0.55,0,-0.06"; size: "1.08,0.32,0.32" }
     }
 
-    RecoilSpring { id: recoil; tableAt: "-0.85,0,-0.75"; seatRadius: 0.5; front: -1.015; rod: "polymer"; fitsWhen: slide.Off && !barrel.Off && !barrel.Sliding }
+    RecoilSpring { id: recoil; seatRadius: 0.5; front: -1.015; rod: "polymer"; fitsWhen: slide.Off && !barrel.Off && !barrel.Sliding }
 
     PistolMagazine {
         id: magazine; moulded: true; lips: "0.36,0,-0.10"; capacity: 17; slope: 0.35; bottom: -1.19

@@ -107,7 +107,7 @@ ModelScene {
 
     SlidingPart { // its axis keeps the slide from running off: pressed in and turned down, it comes out
         id: slideStop; material: "nitrided"
-        tableAt: "-1.6,0,-0.7"; mass: 0.02; seatRadius: 0.35
+        mass: 0.02; seatRadius: 0.35
         fittedAt: "-0.10,0,-0.185"; homeAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-0.10,-0.02,-0.185"; byItself: true; time: 0.07 }
         Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Onward; staysWhen: true }
@@ -133,7 +133,7 @@ ModelScene {
 
     PistolSlide { // bent from sheet, with the bolt set into it
         id: slide; material: "nitrided"
-        tableAt: "-1.3,0,1.4"; mass: 0.30; seatRadius: 0.35
+        mass: 0.30; seatRadius: 0.35
         sprungWhen: recoilGuide.On && (!slideStop.Off || !slideStop.held) // without the slide stop it is pushed out a little
         Catch { at: 0.12; when: stopLever.Up && slideStop.On }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" }
@@ -170,7 +170,7 @@ ModelScene {
     LeftBehindPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt
         id: barrel; material: "steel"
         ridesAlong: 0.08; unlockedAngles: "18,0,0"
-        tableAt: "-0.8,0,0.66"; mass: 0.12; seatRadius: 0.35
+        mass: 0.12; seatRadius: 0.35
         fittedAt: "-0.95,0,0"; givesWay: 0.5
         Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Nearer }
         Stretch { name: "Tilted"; to: "-0.69,0,0"; turnsTo: "18,4,0"; when: bolt.Off } // out of the slide's nose
@@ -188,7 +188,7 @@ ModelScene {
     SlidingPart { // tipped down and drawn forward, it drops out of the slide
         id: bolt
         fittedTo: slide
-        tableAt: "1.95,0,1.25"; mass: 0.08; seatRadius: 0.3
+        mass: 0.08; seatRadius: 0.3
         fittedAt: "0.30,0,0"
         Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.5 } // let go further out, it comes off
@@ -208,7 +208,7 @@ ModelScene {
     DrawnPart { // with its spring. Its end looks out of the bolt when it is cocked
         id: firingPin
         fittedTo: bolt
-        tableAt: "1.35,0,0.95"; mass: 0.02; seatRadius: 0.35
+        mass: 0.02; seatRadius: 0.35
         fittedAt: "0.50,0,0"; drawnTo: "0.50,0,-0.35"
         freeWhen: slide.Off; fitsWhen: bolt.On; pushedHomeWhen: !slide.Off
         TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.24,0.20" }
@@ -234,7 +234,7 @@ ModelScene {
 
     LeftBehindPart { // held by the slide stop's axis
         id: recoilGuide
-        tableAt: "-0.95,0,0.1"; mass: 0.02; seatRadius: 0.35
+        mass: 0.02; seatRadius: 0.35
         fittedAt: "-0.26,0,-0.165"
         Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0"; letGo: Stretch.Home }
         Stretch { to: "-0.15,0,-0.31"; turnsTo: "0,5,0"; letGo: Stretch.Home }

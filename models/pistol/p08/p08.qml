@@ -113,7 +113,7 @@ ModelScene {
 
     SlidingPart { // covers trigger and sear, and keeps the barrel on. With the lever open, a shot drives the barrel forward, which throws it off
         id: cover
-        tableAt: "-1.3,-0.13,-0.5"; mass: 0.03; seatRadius: 0.25
+        mass: 0.03; seatRadius: 0.25
         fittedAt: "0.07,0.12,-0.15"
         Stretch { name: "Slid"; to: "0.02,0.12,-0.15"; letGo: Stretch.Home }
         Stretch { to: "0.02,0.50,-0.15"; fingerWay: "-0.25,0,0"; byItself: true }
@@ -133,7 +133,7 @@ ModelScene {
     P08Barrel { // barrel and receiver, with the toggle in it
         id: upper; material: "rustblue"
         recoils: 0.055; runsOnWhen: upperLock.Open
-        tableAt: "-1.1,0,1.42"; mass: 0.35; seatRadius: 0.25
+        mass: 0.35; seatRadius: 0.25
         fittedAt: "0,0,0"
         Stretch { name: "Pushed"; to: "-0.06,0,0"; letGo: Stretch.Home }
         Stretch { to: "-0.34,0,0"; when: cover.Off }
@@ -191,7 +191,7 @@ ModelScene {
         id: crank
         fittedTo: upper
         lockedWhen: moving
-        tableAt: "0.8,0,1.44"; mass: 0.2
+        mass: 0.2
         stroke: Way { from: "0,0,0"; to: "0.45,0,0" }
         fingerWay: "0.225,0,0.225" // drawn straight back, or straight up as the knobs begin to go
         rate: 600; sprungWhen: crankAxis.On
@@ -246,7 +246,7 @@ ModelScene {
     DrawnPart { // the toggle's axle
         id: crankAxis
         fittedTo: upper
-        tableAt: "-0.75,0,0.8"; tableAngles: "90,0,0"; mass: 0.01; seatRadius: 0.25
+        tableAngles: "90,0,0"; mass: 0.01; seatRadius: 0.25
         fittedAt: "1.02,0,0.015"; drawnTo: "1.02,0.42,0.015"; byItself: true
         freeWhen: crank.Closed; leavesWhen: upper.Off
         sounds: "pin"
@@ -257,7 +257,7 @@ ModelScene {
     DrawnPart { // runs in the breechblock
         id: striker
         fittedTo: crank
-        tableAt: "1.95,0,0.60"; mass: 0.01; seatRadius: 0.22
+        mass: 0.01; seatRadius: 0.22
         fittedAt: "0.30,0,-0.01"; drawnTo: "0.43,0,-0.14"
         freeWhen: crank.Off && strikerStop.Off; pushedHomeWhen: !strikerStop.Off
         Lathe { material: "steel"; axis: -0.01; profile: [0.20,0.03, 0.20,0.04, 0.30,0.04, 0.30,0.03] }
@@ -277,7 +277,7 @@ ModelScene {
     SpringPart {
         id: strikerSpring
         fittedTo: crank
-        tableAt: "1.95,0,0.40"; mass: 0.01; seatRadius: 0.22
+        mass: 0.01; seatRadius: 0.22
         fittedAt: "0.36,0,-0.01"; drawnTo: "0.49,0,-0.14"
         freeWhen: strikerStop.Off; pushedHomeWhen: !strikerStop.Off
         Coil { by: needle.back; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }
@@ -286,7 +286,7 @@ ModelScene {
     SlidingPart { // pressed in and turned, it comes out: the spring leans on it
         id: strikerStop
         fittedTo: crank
-        tableAt: "1.95,0,0.20"; mass: 0.01; seatRadius: 0.22
+        mass: 0.01; seatRadius: 0.22
         fittedAt: "0.47,0,-0.01"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.60,0,-0.14"; turnsTo: "90,0,0"; letGo: Stretch.Home }
@@ -299,7 +299,6 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.8,0,-0.32"
         lips: "0.36,0,-0.10"; capacity: 8; slope: 0.6; bottom: -1.11; wide: 0.125; single: true; slot: 0.04; pitch: 0.102
         Loft { // its foot, turned and carved
             material: "wood"; widths: [0.126, 0.146, 0.148, 0.148, 0.146, 0.126]; oval: [0.12]; round: 0.01; bevel: 0.006

@@ -130,7 +130,7 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        material: "nitrided"; mass: 0.42; tableAt: "-2.0,0,0.5"
+        material: "nitrided"; mass: 0.42
         Catch { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.28,0,0"; Stretch { to: "-1.9,0,0" }
         freeWhen: takedownLever.Open; fitsWhen: barrel.On && !recoil.Between
@@ -160,12 +160,12 @@ ModelScene {
         SideExtractor { pivot: "0.2,-0.12,0.005"; height: 0.034 }
     }
 
-    TiltingBarrel { id: barrel; tableAt: "-2.4,0,-0.3"; material: "steel"; muzzle: -1.148; roof: 0.095; neck: 0.062; TouchBox { position: "-0.53,0,-0.04"; size: "0.98,0.256,0.14" } }
+    TiltingBarrel { id: barrel; material: "steel"; muzzle: -1.148; roof: 0.095; neck: 0.062; TouchBox { position: "-0.53,0,-0.04"; size: "0.98,0.256,0.14" } }
 
-    RecoilSpring { id: recoil; tableAt: "-0.85,0,-0.75"; seatRadius: 0.5; ajar: Stretch.Onward; front: -1.015 } // a strand of several wires
+    RecoilSpring { id: recoil; seatRadius: 0.5; ajar: Stretch.Onward; front: -1.015 } // a strand of several wires
 
     PistolMagazine {
-        id: magazine; tableAt: "1.45,0,-1.02"; closesWhen: !magazineCatch.held; clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.29; bottom: -1.19
+        id: magazine; closesWhen: !magazineCatch.held; clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.29; bottom: -1.19
         // floor plate
         Loft { material: "polymer"; widths: [0.262, 0.250]; oval: [0.4]; top: [0.771,-1.188, 0.779,-1.232]; bottom: [0.325,-1.188, 0.313,-1.234] }
         FloorCatch { x: 0.546; z: -1.233 }

@@ -66,7 +66,7 @@ ModelScene {
     SlidingPart { // turned down past a slide that is drawn back, it lets that off, and a cocked striker down; with the slide off it can be drawn out
         id: takedownLever; material: "nitrided"
         fittedTo: frame
-        tableAt: "-1.1,0,-1.25"; mass: 0.02; seatRadius: 0.2
+        mass: 0.02; seatRadius: 0.2
         fittedAt: "-0.34,0,-0.185"; homeAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; fingerWay: "-0.04,0,-0.10"; letGo: Stretch.Nearer
             returnsWhen: slide.On && (slide.back > 0.87 || takedownLever.out < 0.65) } // past the notch of a slide that is drawn back
@@ -86,7 +86,7 @@ ModelScene {
     SlidingPart { // trigger, sear, safety and slide stop in one steel housing: this is the weapon, all else can be changed
         id: unit; material: "steel"
         fittedTo: frame
-        tableAt: "1.75,0,0.55"; mass: 0.09
+        mass: 0.09
         fittedAt: "0.30,0,-0.15"; seatRadius: 0.25
         Stretch { name: "Tilting"; to: "0.24,0,-0.13"; turnsTo: "0,7,0" }
         Stretch { to: "0.14,0,0.30"; turnsTo: "0,7,0"; letGo: Stretch.Onward }
@@ -161,7 +161,6 @@ ModelScene {
 
     PistolSlide { // the army's is coated brown, as its plastic is; levers and sights stay black
         id: slide; material: "coyote"
-        tableAt: "-2.0,0,0.5"
         // broad and slanted, where fingers draw it back, and in front
         readonly property var grooves: [].concat(...[0.425, 0.472, 0.519, 0.566, 0.613, 0.660, -1.115, -1.068, -1.021,
                 -0.974].map(x => [x - 0.018,-0.092, x + 0.015,0.032, 0.022]))
@@ -205,11 +204,11 @@ ModelScene {
         SideExtractor { pivot: "0.2,-0.122,-0.004"; height: 0.032; }
     }
 
-    TiltingBarrel { id: barrel; tableAt: "-2.4,0,-0.3"; muzzle: -1.20; roof: 0.114; TouchBox { position: "-0.53,0,-0.04"; size: "0.98,0.256,0.14" } }
+    TiltingBarrel { id: barrel; muzzle: -1.20; roof: 0.114; TouchBox { position: "-0.53,0,-0.04"; size: "0.98,0.256,0.14" } }
 
     LeftBehindPart { // with its spring
         id: recoil
-        tableAt: "-0.85,0,-0.75"; mass: 0.03; seatRadius: 0.5
+        mass: 0.03; seatRadius: 0.5
         fittedAt: "-0.30,0,-0.145"; givesWay: 0.4
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Onward }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Onward } // it springs out
@@ -224,7 +223,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.45,0,-1.02"; seatRadius: 0.3; clear: -1.31
+        seatRadius: 0.3; clear: -1.31
         lips: "0.36,0,-0.10"; capacity: 17; slope: 0.31; bottom: -1.17
         // an open lever and a half-lifted unit stand in its way
         closesWhen: (slide.On || takedownLever.Off) && !takedownLever.Between && !unit.Between && !magazineCatch.held

@@ -155,7 +155,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide; tableAt: "-1.1,0,1.0"
+        id: slide
         sprungWhen: true; lockedWhen: hammer.held || takedownLever.held
         mass: 0.36
         Catch { at: 0.12; when: stopLever.Up }
@@ -215,7 +215,7 @@ ModelScene {
         id: barrel
         led: [0,0, 0.16,1]; unlocks: Way { from: "-1.1,0,0"; to: "-1.02,0,0" }
         ridesWhen: slide.On; fittedTo: frame
-        tableAt: "-1.75,0,0.1"; mass: 0.2
+        mass: 0.2
         fittedAt: "-1.1,0,0"
         Stretch { to: "-2.1,0,0"; staysWhen: barrel.out > 0.1; letGo: Stretch.Home }
         givesWay: 0.05; freeWhen: slide.Off; leavesWhen: lockingBlock.Unlocked; closesWhen: lockingBlock.Unlocked
@@ -245,7 +245,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.9,0,-0.4"; closesWhen: ejector.moved < 0.1
+        closesWhen: ejector.moved < 0.1
         single: true; wide: 0.13
         lips: "0.40,0,-0.10"; capacity: 8; slope: 0.31; bottom: -1.14
         Loft { widths: [0.18, 0.176]; oval: [0.30]; bevel: 0.008; top: [0.731,-1.138, 0.738,-1.166]; bottom: [0.364,-1.138, 0.356,-1.166] } // floor plate

@@ -102,7 +102,6 @@ ModelScene {
 
     PistolSlide { // a closed lock keeps it in its place; a cocked striker lets it go only a little forward
         id: slide; material: "nitrided"
-        tableAt: "-2.0,0,0.4"
         // a groove for fingers
         function wave(x) { return [].concat(...Array.from({length: 13}, (_, i) => [x + 0.011 - 0.010 * Math.sin(i * 0.57) - 0.0012 * i,-0.101 + i * 0.0074])) }
         mass: 0.34
@@ -159,13 +158,13 @@ ModelScene {
         }
     }
 
-    TiltingBarrel { id: barrel; tableAt: "-2.4,0,-0.3"; muzzle: -1.03; roof: 0.097; TouchBox { position: "-0.45,0,-0.04"; size: "0.90,0.26,0.14" } }
+    TiltingBarrel { id: barrel; muzzle: -1.03; roof: 0.097; TouchBox { position: "-0.45,0,-0.04"; size: "0.90,0.26,0.14" } }
 
-    RecoilSpring { id: recoil; tableAt: "-0.45,0,-0.65"; seatRadius: 0.5; ajar: Stretch.Onward; front: -0.905; rod: "polymer"; turns: 23 }
+    RecoilSpring { id: recoil; seatRadius: 0.5; ajar: Stretch.Onward; front: -0.905; rod: "polymer"; turns: 23 }
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.45,0,-1.02"; closesWhen: !magazineCatch.held
+        closesWhen: !magazineCatch.held
         clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.31; bottom: -1.12
         // floor plate
         Loft { material: "polymer"; widths: [0.298, 0.286]; oval: [0.5]; top: [0.739,-1.094, 0.748,-1.152]; bottom: [0.281,-1.094, 0.271,-1.152] }

@@ -4,7 +4,7 @@ import Armourer
 // spring round the barrel: it stands in the grip, and a lever carries its push up to the slide. 310 mm long, at 100 mm
 // to a unit. The bore lies at z 0, the closed slide's breech face at x 0. The grip leans back by 0.2 for each unit down.
 ModelScene {
-    cartridge: "9x18"; mmPerUnit: 100; cameraHeight: 3.3; material: "parkerised"
+    cartridge: "9x18"; mmPerUnit: 100; material: "parkerised"
     RootDetail {
         id: frame
         position: "0,0,0.35"; centredAt: -0.85 // its left side up: there are safety and slide stop
@@ -54,7 +54,7 @@ ModelScene {
     MuzzleDevice { // the same width as the casing behind it, to which it is turned fast
         id: silencer
         silences: true
-        tableAt: "-1.7,0,0.90"; mass: 0.25
+        mass: 0.25
         fittedAt: "-1.7,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-1.87,0,0"; jumpsTo: 0.2 }
@@ -72,7 +72,7 @@ ModelScene {
 
     SlidingPart { // the casing round the barrel, drawn off to the rear
         id: casing
-        tableAt: "-0.40,0,0.90"; mass: 0.2
+        mass: 0.2
         fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Onward; staysWhen: casing.out < 0.95 } // let go further out, it goes on
         Stretch { name: "Lifting"; to: "0.40,0,0.22"; letGo: Stretch.Onward } // else it would lie down on the frame
         lockedWhen: casing.On && !casing.held; freeWhen: silencer.Off
@@ -85,7 +85,7 @@ ModelScene {
 
     MuzzleDevice { // closes the casing, and holds the three rings in it: each pushes home the one behind it
         id: gasTube
-        tableAt: "-2.3,0,0.50"; mass: 0.06
+        mass: 0.06
         fittedAt: "-0.96,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-1.20,0,0"; jumpsTo: 0.12 }
@@ -97,7 +97,7 @@ ModelScene {
     }
     DrawnPart {
         id: frontLock
-        tableAt: "-1.75,-0.06,0.55"; tableAngles: "0,0,90"; mass: 0.03
+        tableAngles: "0,0,90"; mass: 0.03
         fittedAt: "-0.79,0,0"; drawnTo: "-1.13,0,0"
         leavesWhen: gasTube.Off; fitsWhen: !slide.Between; pushedHomeWhen: !gasTube.Off
         sounds: "latchLight"
@@ -105,7 +105,7 @@ ModelScene {
     }
     DrawnPart { // a roll of steel mesh, which cools the gas
         id: filter
-        tableAt: "-1.1,0,0.40"; mass: 0.04
+        mass: 0.04
         fittedAt: "-0.61,0,0"; drawnTo: "-1.21,0,0"
         freeWhen: frontLock.Off; leavesWhen: gasTube.Off; fitsWhen: !slide.Between; pushedHomeWhen: !frontLock.Off
         closesWhen: !backLock.Between || guard.Open
@@ -114,7 +114,7 @@ ModelScene {
     }
     DrawnPart {
         id: backLock
-        tableAt: "-0.5,-0.06,0.55"; tableAngles: "0,0,90"; mass: 0.03
+        tableAngles: "0,0,90"; mass: 0.03
         fittedAt: "-0.41,0,0"; drawnTo: "-1.14,0,0"
         freeWhen: frontLock.Off && filter.Off && !slide.Between; leavesWhen: guard.Open; closesWhen: guard.Open; pushedHomeWhen: !filter.Off
         sounds: "latchLight"
@@ -123,7 +123,7 @@ ModelScene {
 
     DrawnPart {
         id: recoil
-        tableAt: "2.08,-0.09,0.32"; mass: 0.015
+        mass: 0.015
         fittedAt: "0.50,0,-0.68"; drawnTo: "0.42,0,-0.28"
         freeWhen: grip.Off; pushedHomeWhen: !grip.Off || grip.held
         sounds: "spring"
@@ -137,7 +137,7 @@ ModelScene {
     Condition { id: emptied; when: frontLock.Off && filter.Off && backLock.Off }
     GuardedSlide {
         id: slide
-        tableAt: "1.25,0,0.90"; away: "0.10,0,0.4"; lockedWhen: safety.held || slidePusher.Sliding
+        away: "0.10,0,0.4"; lockedWhen: safety.held || slidePusher.Sliding
         sprungWhen: recoil.On && slidePusher.On && grip.On
         RearStop { on: safetyStop; when: safety.Safe }
         FrontStop { on: safetyStop; when: safety.Safe && slidePusher.held && !slidePusher.Off } // drawn at in vain, its lever pushes it there
@@ -154,7 +154,7 @@ ModelScene {
 
     DrawnPart { // one end on the spring, the other in the slide
         id: slidePusher
-        tableAt: "2.6,-0.16,-0.45"; mass: 0.03
+        mass: 0.03
         fittedAt: "0.40,0,-0.95"; drawnTo: "0.95,0,-0.60"; letGo: Stretch.Home
         covers: true; lockedWhen: slidePusher.On && !grip.Off
         leavesWhen: safety.Fire; fitsWhen: grip.Off && slide.On; closesWhen: safety.Fire
@@ -168,7 +168,7 @@ ModelScene {
 
     DrawnPart { // of one piece: drawn off to the rear
         id: grip
-        tableAt: "2.05,0,-0.85"; mass: 0.06
+        mass: 0.06
         fittedAt: "0.45,0,-0.70"; drawnTo: "0.85,0,-0.70"; pushedHomeWhen: grip.out < 0.2
         covers: true; lockedWhen: grip.On && !gripLock.pressed && magazine.Off; leavesWhen: magazine.Off; fitsWhen: !slidePusher.Sliding; closesWhen: magazine.Off
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
@@ -180,7 +180,6 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "-0.2,0,-0.85"
         single: true; slot: 0.09; wide: 0.125; length: 0.25
         clear: -1.2; lips: "0.335,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09; dropsIn: true
         TouchBox { position: "0.42,0,-1.06"; size: "0.44,0.40,0.20" } // also through the grip's lower end

@@ -43,7 +43,7 @@ ModelScene {
     BarrelSpring { id: recoil; front: -1.12; pressed: -0.42 }
 
     GuardedSlide {
-        id: slide; tableAt: "-2.0,0,0.5"; letGo: Stretch.Onward; fitsWhen: !recoil.Sliding && hammer.Cocked // it would else meet the hammer
+        id: slide; letGo: Stretch.Onward; fitsWhen: !recoil.Sliding && hammer.Cocked // it would else meet the hammer
         pushedHomeWhen: slide.Leaving && slide.out < 0.2 // let go hardly lifted, it turns down
         RearStop { at: -0.3; when: safety.Safe }
         RearStop { on: heldOpen; when: guard.held && recoil.Off && !slide.held } // a hand on the guard pushes a slide without its spring forward
@@ -79,7 +79,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "0.95,0,-1.0"; clear: -1.25
+        clear: -1.25
         single: true; slot: 0.09; wide: 0.125; length: 0.25
         lips: "0.36,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09
         Loft { // floor plate, which runs on forward: a rest for the little finger

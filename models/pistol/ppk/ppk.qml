@@ -121,7 +121,7 @@ ModelScene {
         StrutSpring { id: strutSpring; at: "0.50,0,-0.40"; leans: 83; length: 0.36; radius: 0.026 }
     }
 
-    BarrelSpring { id: recoil; tableAt: "-1.6,0,-0.4"; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; pushedHomeWhen: slide.held } // by what goes on over it
+    BarrelSpring { id: recoil; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; pushedHomeWhen: slide.held } // by what goes on over it
 
     GuardedSlide {
         id: slide; material: "rustblue"
@@ -195,7 +195,6 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.7,0,-0.4"
         single: true; slot: 0.07; wide: 0.12; length: 0.25
         lips: "0.345,0,-0.10"; capacity: 7; pitch: 0.087; skirt: 0.05; slope: 0.22; bottom: -0.847; dropsIn: true
         // its floor plate, drawn out for the little finger

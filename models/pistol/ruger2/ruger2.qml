@@ -155,7 +155,7 @@ ModelScene {
 
     SlidingPart { // with the barrel screwed into it. Without the bolt pin it slides forward off its lug, and lifts off
         id: receiver
-        tableAt: "-0.3,0,1.26"; mass: 0.5; seatRadius: 0.25
+        mass: 0.5; seatRadius: 0.25
         fittedAt: "0,0,0"; givesWay: 0.5
         Stretch { name: "Slid"; to: "-0.07,0,0" }
         Stretch { to: "-0.20,0,0.42"; turnsTo: "0,5,0"; letGo: Stretch.Onward }
@@ -190,7 +190,7 @@ ModelScene {
         id: bolt; material: "steel"
         fittedTo: receiver
         lockedWhen: boltPin.Pulled || (receiver.Sliding && !bolt.Off) || (boltPin.On && housing.Open)
-        tableAt: "1.0,0,1.30"; mass: 0.2
+        mass: 0.2
         stroke: Way { from: "0,0,0"; to: "0.42,0,0" }
         rate: 900; sprungWhen: boltPin.On
         Catch { at: 0.385; when: slideStop.Up && boltPin.On }
@@ -217,7 +217,7 @@ ModelScene {
 
     SlidingPart { // through frame, receiver and bolt: it holds them together, and the bolt's spring leans on it
         id: boltPin; material: "steel"
-        tableAt: "2.3,0,0.75"; mass: 0.03; seatRadius: 0.2
+        mass: 0.03; seatRadius: 0.2
         fittedAt: "0.72,0,-0.10"; handAngles: "0,-25,0"
         Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0" }
         Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Onward; staysWhen: boltPin.out < 0.62 } // let go further out, it comes off
@@ -231,7 +231,6 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "2.2,0,-0.5"
         clear: -0.81; lips: "0.36,0,-0.09"; capacity: 10; slope: 0.48; bottom: -1.11; length: 0.254; wide: 0.11; single: true; slot: 0.04; pitch: 0.072
         // floor plate
         Loft { widths: [0.110, 0.138, 0.142, 0.142, 0.138]; oval: [0.35]; round: 0.02; bevel: 0.005; top: [0.540,-1.113, 0.915,-1.113]

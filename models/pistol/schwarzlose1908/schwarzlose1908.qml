@@ -3,7 +3,7 @@ import Armourer
 // 142 mm from the muzzle (x -1.05) to the rounded back, at 100 mm to a unit. The breech stands still at x 0, z 0: a shot drags
 // the barrel forward off its case.
 ModelScene {
-    cartridge: "32 ACP"; mmPerUnit: 100; cameraHeight: 2.9
+    cartridge: "32 ACP"; mmPerUnit: 100
     RootDetail {
         id: frame; material: "rustblue"
         Node {
@@ -147,7 +147,7 @@ ModelScene {
     Condition { id: unsprung; when: recoilLock.Locked || recoil.Off } // no recoil spring presses on the barrel
     Carrier { // it runs forward; what is behind others here is ahead
         id: barrel; material: "rustblue"
-        tableAt: "-0.95,0,0.75"; allAngles: "0,90,0"; mass: 0.25
+        allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "-0.40,0,0"; to: "-0.76,0,0" }
         rate: 500; sprungWhen: recoil.On && recoilLock.Free
         FrontStop { on: pressedAhead; when: (recoil.held || recoilLock.held) && barrel.On }
@@ -174,7 +174,7 @@ ModelScene {
 
     DrawnPart { // the spring on its rod. Turned across, the rod holds it pressed, and the barrel is free
         id: recoil
-        tableAt: "-0.6,0,-0.85"; mass: 0.04
+        mass: 0.04
         fittedAt: "-0.50,0,-0.20"; drawnTo: "-1.15,0,-0.20"; letGo: Stretch.Home
         drawnBy: recoilLock; givesWay: 0.01; leavesWhen: recoilLock.Free; fitsWhen: barrel.Off
         soundIn: "springIn"; soundOut: "springOut"
@@ -197,7 +197,6 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "0.9,0,-0.7"
         lips: "0.0,0,-0.16"; capacity: 7; slope: 0.344; bottom: -0.905; length: 0.25; wide: 0.115; single: true; pitch: 0.088; staysWhen: magazine.out < 1
         // floor plate
         Loft { material: "rustblue"; widths: [0.120, 0.158, 0.164, 0.164, 0.158]; oval: [0.3]; round: 0.015; bevel: 0.005; top: [0.022,-0.915, 0.366,-0.915]

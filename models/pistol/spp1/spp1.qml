@@ -3,7 +3,7 @@ import Armourer
 // 244 mm from the muzzles (x -2.03) to the back, at 100 mm to a unit; the breech lies at x 0. Four barrels in one block tip down
 // on their hinge; behind them a striker that turns a quarter with each pull of the trigger.
 ModelScene {
-    cameraHeight: 3.1; material: "lacquered"
+    material: "lacquered"
     RootDetail {
         id: frame
         PinBore { of: pin }
@@ -100,7 +100,7 @@ ModelScene {
     Condition { id: opened; when: wide || barrel.out > 0.66 }
     SlidingPart {
         id: barrel
-        tableAt: "-1.68,-0.05,-0.80"; mass: 0.5; allAngles: "0,60,0"
+        mass: 0.5; allAngles: "0,60,0"
         fittedAt: "-0.95,0,-0.225"; seatRadius: 0.35
         Stretch { name: "Open"; turnsTo: "0,42,0"; letGo: Stretch.OuterEnd; time: 0.3 } // to be loaded
         Stretch { name: "Wide"; turnsTo: "0,28,0" } // as far as the trigger guard lets it
@@ -146,7 +146,7 @@ ModelScene {
     Spp1Clip { // holds four rounds by their rims
         id: clip; material: "brass"
         fittedTo: barrel
-        tableAt: "2.2,-0.05,1.0"; mass: 0.1
+        mass: 0.1
         fittedAt: "0.0,0,0"; seatRadius: 0.2; givesWay: 0.04
         Stretch { to: "1.75,0,0"; letGo: Stretch.Onward; staysWhen: clip.out < 0.88 } // let go further out, it comes off
         // the ejector pushes it out as they open, and their frame presses it home as they close
@@ -176,7 +176,7 @@ ModelScene {
 
     SlidingPart {
         id: hammer; material: "steel"; pressed: drive.back
-        tableAt: "1.1,-0.03,0.55"; tableAngles: "90,0,0"; mass: 0.08
+        tableAngles: "90,0,0"; mass: 0.08
         fittedAt: "0.05,0,0"
         Stretch { name: "Drawn"; to: "0.19,0,0" } // as far as it runs
         Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Onward; staysWhen: hammer.out < 0.85 } // let go further out, it comes off
@@ -194,10 +194,10 @@ ModelScene {
         }
     }
     // the hammer's spring leans on it
-    LoosePin { id: pin; x: 0.36; z: 0; half: 0.112; tableAt: "1.1,-0.03,0.95"; seatRadius: 0.12; fitsWhen: hammer.On }
+    LoosePin { id: pin; x: 0.36; z: 0; half: 0.112; seatRadius: 0.12; fitsWhen: hammer.On }
     DrawnPart {
         id: cover
-        tableAt: "1.95,-0.05,0.5"; mass: 0.06
+        mass: 0.06
         fittedAt: "0.20,0,0.08"; drawnTo: "0.50,0,0.08"; seatRadius: 0.2
         freeWhen: drive.back < 0.45; fitsWhen: hammer.On; latches: [coverLock]
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
@@ -217,7 +217,7 @@ ModelScene {
 
     ScrewedPart { // holds both panels
         id: gripScrew
-        tableAt: "2.45,-0.03,0.05"; mass: 0.01
+        mass: 0.01
         fittedAt: "0.215,0,-0.66"; unscrewedTo: "0.215,0.32,-0.66"; turns: "0,1080,0"; seatRadius: 0.12
         fitsWhen: leftGrip.On && rightGrip.On
         ScrewHead { x: 0.215; z: -0.66; wall: 0.136; r: 0.036; shank: 0.276 }
@@ -251,11 +251,11 @@ ModelScene {
             outline: [0.330,-0.475, 0.342,-0.60, 0.396,-0.74, 0.446,-0.87, 0.484,-1.065, 0.232,-1.065, 0.188,-0.94, 0.140,-0.79, 0.102,-0.64, 0.080,-0.475]
         }
     }
-    Panel { id: leftGrip; tableAt: "1.2,0.012,-0.75" }
-    Panel { id: rightGrip; side: -1; tableAt: "1.95,-0.024,-0.75" }
+    Panel { id: leftGrip }
+    Panel { id: rightGrip; side: -1 }
     DrawnPart { // large enough for a diver's glove; the grips hold its rear end
         id: triggerGuard
-        tableAt: "-0.78,-0.03,-0.95"; mass: 0.06
+        mass: 0.06
         fittedAt: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.58"; seatRadius: 0.2
         letGo: Stretch.Onward; pushedHomeWhen: triggerGuard.Sliding && triggerGuard.out < 0.29 // its spring works either way
         freeWhen: leftGrip.Off && rightGrip.Off; fitsWhen: !barrel.Sliding; latches: [guardLock]

@@ -2,7 +2,7 @@ import Armourer
 
 // 317 mm from muzzle to cap, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.27.
 ModelScene {
-    cartridge: "9x19"; mmPerUnit: 100; cameraHeight: 4.8
+    cartridge: "9x19"; mmPerUnit: 100
     RootDetail { // the tube, with barrel and jacket
         id: receiver
         position: "-0.2,0,0.85" // its left side up: there is the charging handle
@@ -40,7 +40,7 @@ ModelScene {
     SlidingPart { // hooked into the tube at its rear. Without its pin it swings open in front, and so does a shot throw it
         id: lower; material: "polymer"
         PinBore { of: pin }
-        tableAt: "0.75,0,-0.35"; mass: 0.4; seatRadius: 0.4
+        mass: 0.4; seatRadius: 0.4
         fittedAt: "1.74,0,-0.12"; handAngles: "0,-16,0"; givesWay: 0.3
         Stretch { name: "Open"; turnsTo: "0,-16,0"; fingerWay: "0,0,-0.4" }
         Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Onward }
@@ -120,7 +120,6 @@ ModelScene {
     PistolMagazine {
         id: magazine; material: "lacquered"
         fittedTo: lower
-        tableAt: "2.55,0,-0.1"
         clear: -0.88; lips: "0.40,0,-0.16"; capacity: 32; slope: 0; bottom: -2.08
         Block { width: 0.226; bevel: 0.014; round: 0.014; corners: [0.048,-2.115, 0.450,-2.070] } // floor plate
         // through its hole the stud that holds it
@@ -129,12 +128,12 @@ ModelScene {
     }
 
     // in front: it joins lower and tube
-    LoosePin { id: pin; material: "nitrided"; x: -0.005; z: -0.10; half: 0.18; tableAt: "-1.2,0,0.45"; seatRadius: 0.18; fitsWhen: lower.On }
+    LoosePin { id: pin; material: "nitrided"; x: -0.005; z: -0.10; half: 0.18; seatRadius: 0.18; fitsWhen: lower.On }
 
     Tec9Bolt {
         id: bolt; material: "steel"; sounds: "heavyBolt"
         lockedWhen: bolt.On && charger.Off && !lower.Off
-        tableAt: "-2.45,0,-0.35"; mass: 0.45
+        mass: 0.45
         handle: charger; stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
         rate: 1000; sprungWhen: !recoil.Off
         handsTo: charger; handsWhen: bolt.heldThroughOther && charger.On && bolt.back > 0.95 // drawn right back by its handle, the bolt lets that out
@@ -157,7 +156,7 @@ ModelScene {
     DrawnPart { // out of the bolt once nothing else is behind that
         id: charger
         fittedTo: bolt
-        tableAt: "-1.75,0,0.10"; mass: 0.05
+        mass: 0.05
         fittedAt: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; time: 2; tableAngles: "90,0,0"; seatRadius: 0.4
         lockedWhen: bolt.fliesBack; handsTo: bolt; handsWhen: charger.On && bolt.back < 0.93
         fitsWhen: bolt.On && bolt.back > 0.5
@@ -179,7 +178,7 @@ ModelScene {
     DrawnPart { // tells the disconnector that the pin has struck
         id: striker
         fittedTo: bolt
-        tableAt: "-0.9,0,0.15"; mass: 0.01; seatRadius: 0.3
+        mass: 0.01; seatRadius: 0.3
         fittedAt: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
         freeWhen: boltOpen; fitsWhen: strikerAuto.Off; soundHome: "soundConnect"
         Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01
@@ -189,7 +188,7 @@ ModelScene {
     DrawnPart { // without its heel the disconnector stays where it is: the pin falls for as long as the trigger is held
         id: strikerAuto
         fittedTo: bolt; accessory: true
-        tableAt: "2.9,0,0.70"; mass: 0.01; seatRadius: 0.3
+        mass: 0.01; seatRadius: 0.3
         fittedAt: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
         freeWhen: boltOpen; fitsWhen: striker.Off
         soundHome: "soundConnect"
@@ -201,7 +200,7 @@ ModelScene {
     DrawnPart { // runs in the bolt
         id: firingPin
         fittedTo: bolt
-        tableAt: "-2.1,0,-1.1"; mass: 0.02; seatRadius: 0.35
+        mass: 0.02; seatRadius: 0.35
         fittedAt: "0.55,0,0"; drawnTo: "1.15,0,0"; letGo: Stretch.Onward
         freeWhen: bolt.Off; fitsWhen: striker.On || strikerAuto.On
         Lathe { material: "steel"; profile: [0.66,0.048, 0.66,0.056, 0.84,0.056, 0.84,0.048] }
@@ -224,7 +223,7 @@ ModelScene {
 
     SlidingPart { // two springs on one guide: for the bolt, and for the firing pin
         id: recoil; material: "steel"
-        tableAt: "1.9,0,1.45"; mass: 0.05; seatRadius: 0.3
+        mass: 0.05; seatRadius: 0.3
         fittedAt: "1.78,0,0.06"; Stretch { to: "2.3,0,0.06"; letGo: Stretch.Onward; staysWhen: recoil.out < 0.7 } // let go further out, it comes off
         soundHome: "springIn"; soundOut: "springOut"
         pushedOutWhen: cap.Off && !cap.held && !recoil.held; pushedHomeWhen: cap.held; givesWay: 0.35 // the cap presses it in
@@ -238,7 +237,7 @@ ModelScene {
 
     DrawnPart { // screwed in behind the springs
         id: cap
-        tableAt: "2.04,0,0.62"; mass: 0.03; seatRadius: 0.25
+        mass: 0.03; seatRadius: 0.25
         fittedAt: "1.85,0,0"; drawnTo: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; handAngles: "0,0,0"
         freeWhen: lower.Off; leavesWhen: !bolt.fliesBack; fitsWhen: !recoil.held && !bolt.Leaving
         sounds: "screw"

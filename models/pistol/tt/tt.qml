@@ -96,7 +96,7 @@ ModelScene {
 
     DrawnPart { // the block that carries hammer, sear and the guides of the top round
         id: housing
-        tableAt: "1.5,0,1.2"; mass: 0.06
+        mass: 0.06
         fittedAt: "0.52,0,-0.25"; drawnTo: "0.52,0,0"
         freeWhen: slide.Off
         soundHome: "soundConnect"
@@ -126,7 +126,7 @@ ModelScene {
 
     SlidingPart { // its axle goes through the barrel's link
         id: slideStop
-        tableAt: "-1.7,0,-0.8"; tableAngles: "80,0,0"; mass: 0.02
+        tableAngles: "80,0,0"; mass: 0.02
         fittedAt: "-0.20,0,-0.19"
         Stretch { to: "-0.20,0.22,-0.19"; turnsTo: "0,-20,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Onward } // let go, it goes on to the end of its hole
         Stretch { name: "Hanging"; to: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; fingerWay: "0,0,-0.05" }
@@ -195,7 +195,7 @@ ModelScene {
     LeftBehindPart {
         id: barrel; material: "steel"
         ridesAlong: 0.06; unlockedAngles: "0,1.2,0"; pinnedWhen: !slideStop.Off
-        tableAt: "-2.9,0,0.7"; mass: 0.12
+        mass: 0.12
         fittedAt: "-1.1,0,0"
         Stretch { to: "-2.3,0,0" }
         freeWhen: slide.Off; leavesWhen: guide.Off && bushing.Off
@@ -213,7 +213,7 @@ ModelScene {
     SlidingPart { // holds the barrel's muzzle; half a turn frees it
         id: bushing
         fittedTo: slide
-        tableAt: "-2.35,0,1.15"; tableAngles: "0,90,0"; mass: 0.03
+        tableAngles: "0,90,0"; mass: 0.03
         fittedAt: "-1.14,0,0"
         Stretch { name: "Turned"; turnsTo: "120,0,0"; byItself: true; time: 0.22 }
         Stretch { to: "-1.6,0,0"; jumpsTo: 0.15 }
@@ -226,7 +226,7 @@ ModelScene {
 
     LeftBehindPart { // with its spring
         id: guide
-        tableAt: "-0.72,0,-0.45"; mass: 0.04
+        mass: 0.04
         fittedAt: "-0.34,0,-0.145"
         Stretch { to: "-0.07,0,-0.36"; letGo: Stretch.Nearer }
         freeWhen: slide.Off; fitsWhen: barrel.On && bushing.On
@@ -245,7 +245,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.85,0,-0.4"; mass: 0.13
+        mass: 0.13
         single: true; wide: 0.118; length: 0.348
         lips: "0.40,0,-0.10"; capacity: 8; slope: 0.2; bottom: -1.13
         Loft { widths: [0.15, 0.147]; oval: [0.30]; bevel: 0.007; top: [0.650,-1.128, 0.654,-1.155]; bottom: [0.212,-1.128, 0.208,-1.155] } // floor plate

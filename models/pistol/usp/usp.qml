@@ -129,7 +129,7 @@ ModelScene {
     }
 
     SlideStop {
-        id: slideStop; finish: "nitrided"; tableAt: "-1.0,0,-1.0"; seatRadius: 0.35; at: "-0.16,0,-0.17"; head: 0.15
+        id: slideStop; finish: "nitrided"; seatRadius: 0.35; at: "-0.16,0,-0.17"; head: 0.15
         freeWhen: slide.On; leavesWhen: !slide.fliesBack && !slide.caught
         ForgedLever {
             wall: 0.117; flat: 0.020; high: 0.039; pad: [0.089, 0.246]; groove: [0.152, 0.152]; grooves: 7; spacing: 0.0135; bevel: 0.004
@@ -142,7 +142,7 @@ ModelScene {
     Condition { id: stopInHand; when: slideStop.Sliding || (slideStop.Off && slideStop.held) } // the slide goes to where its notch is
     PistolSlide {
         id: slide; material: "nitrided"
-        tableAt: "-1.8,0,1.0"; mass: 0.42; seatRadius: 0.35
+        mass: 0.42; seatRadius: 0.35
         Catch { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { on: takedown; when: stopInHand }
         RearStop { on: takedown; when: stopInHand }
@@ -174,7 +174,7 @@ ModelScene {
     }
 
     TippingBarrel {
-        id: barrel; material: "steel"; tableAt: "-2.0,0,0.3"; origin: -1.05; seatRadius: 0.4; pinnedWhen: slide.On
+        id: barrel; material: "steel"; origin: -1.05; seatRadius: 0.4; pinnedWhen: slide.On
         TouchBox { position: "-0.53,0,-0.04"; size: "0.98,0.256,0.14" }
         Lathe { profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.33,0.064, -0.33,0.05] }
         Lathe { material: "rubber"; profile: [-1.06,0.066, -1.06,0.071, -1.04,0.071, -1.04,0.066] } // the ring that centres it in the slide
@@ -187,7 +187,7 @@ ModelScene {
 
     LeftBehindPart { // with two springs: the small one at its rear takes up the last of the blow
         id: recoil
-        tableAt: "-0.85,0,-0.6"; mass: 0.04; seatRadius: 0.5
+        mass: 0.04; seatRadius: 0.5
         fittedAt: "-0.30,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.27,0,-0.19"; turnsTo: "0,6,0"; letGo: Stretch.Onward } // it springs out
         Stretch { to: "0.9,0,-0.95"; turnsTo: "0,6,0"; letGo: Stretch.Onward } // out of the way of the barrel
@@ -202,7 +202,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine; moulded: true; tableAt: "1.8,0,-0.7"; clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.26; bottom: -1.12; seatRadius: 0.35; sounds: "polymerMagazine"
+        id: magazine; moulded: true; clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.26; bottom: -1.12; seatRadius: 0.35; sounds: "polymerMagazine"
         // floor plate
         Loft { material: "polymer"; widths: [0.29, 0.28]; oval: [0.42]; bevel: 0.014; top: [0.723,-1.127, 0.733,-1.177]; bottom: [0.280,-1.127, 0.281,-1.177] }
         FloorCatch { x: 0.507; z: -1.177 }

@@ -4,7 +4,7 @@ import Armourer
 // cylinder's axis at z 0.15. It lies on its right side.
 ModelScene {
     id: rhino
-    cartridge: "357 Magnum"; mmPerUnit: 100; cameraHeight: 2.8
+    cartridge: "357 Magnum"; mmPerUnit: 100
     readonly property var housing: [0.46,0.39, 0.575,0.39].concat(rhino.back.slice(2), [0.46,-0.19])
     // from the strap down to the guard
     readonly property var back: [0.545,0.440, 0.60,0.36, 0.70,0.29, 0.79,0.18, 0.845,0.10, 0.835,0.04, 0.80,-0.02, 0.75,-0.185, 0.60,-0.222]
@@ -140,7 +140,7 @@ ModelScene {
 
     SlidingPart { // out of the butt: first off its thread, then along its channel
         id: gripScrew
-        tableAt: "2.3,0,-0.7"; mass: 0.01; seatRadius: 0.18
+        mass: 0.01; seatRadius: 0.18
         fittedAt: "0.923,0,-0.857"
         Stretch { name: "Unscrewing"; to: "0.938,0,-0.917"; byItself: true; time: 0.5 }
         Stretch { name: "InChannel"; to: "1.008,0,-1.187"; jumpsTo: 0.1 }
@@ -156,7 +156,7 @@ ModelScene {
     }
     DrawnPart {
         id: grip; material: "wood"
-        tableAt: "1.7,0,-0.65"; mass: 0.12; seatRadius: 0.25
+        mass: 0.12; seatRadius: 0.25
         fittedAt: "0.80,0,-0.45"; drawnTo: "0.98,0,-1.10"
         freeWhen: gripScrew.Off
         closesWhen: !plateScrew3.Unscrewing; stopsAt: 0.55 // that stands in its way
@@ -178,14 +178,14 @@ ModelScene {
     }
 
     component RightScrew: AnyHoleScrew { wall: -0.088; holes: [hole1, hole2, hole3, hole4]; seatRadius: 0.18 }
-    RightScrew { id: plateScrew1; at: "0.50,-0.13"; hole: hole1; tableAt: "-0.45,0,1.15" }
-    RightScrew { id: plateScrew2; at: "0.585,0.285"; hole: hole2; tableAt: "-0.25,0,1.15" }
-    RightScrew { id: plateScrew3; at: "0.71,-0.10"; hole: hole3; tableAt: "-0.05,0,1.15" } // under the grip
-    RightScrew { id: plateScrew4; at: "0.765,0.03"; hole: hole4; tableAt: "0.15,0,1.15" }
+    RightScrew { id: plateScrew1; at: "0.50,-0.13"; hole: hole1 }
+    RightScrew { id: plateScrew2; at: "0.585,0.285"; hole: hole2 }
+    RightScrew { id: plateScrew3; at: "0.71,-0.10"; hole: hole3 } // under the grip
+    RightScrew { id: plateScrew4; at: "0.765,0.03"; hole: hole4 }
     Condition { id: unscrewed; when: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off }
     SlidingPart {
         id: plate
-        tableAt: "-2.1,-0.11,0.9"; mass: 0.05
+        mass: 0.05
         fittedAt: "0.65,-0.085,0.05"; seatRadius: 0.25
         Stretch { name: "Lifting"; to: "0.65,-0.32,0.05"; byItself: true; time: 0.25 }
         freeWhen: grip.Off; leavesWhen: unscrewed
@@ -201,10 +201,10 @@ ModelScene {
 
     // --- crane, cylinder, ejector ---
 
-    SideScrew { id: craneScrew; at: "-0.10,-0.06"; wall: -0.088; r: 0.036; tableAt: "0.35,0,1.15"; fitsWhen: craneAxis.On } // holds the axis
+    SideScrew { id: craneScrew; at: "-0.10,-0.06"; wall: -0.088; r: 0.036; fitsWhen: craneAxis.On } // holds the axis
     SlidingPart { // the pin on which the crane swings: drawn out to the front
         id: craneAxis
-        tableAt: "0.75,0,1.15"; tableAngles: "0,0,0"; mass: 0.02
+        tableAngles: "0,0,0"; mass: 0.02
         fittedAt: "-0.15,0.06,-0.125"
         Stretch { name: "Drawn"; to: "-0.62,0.06,-0.125" }
         leavesWhen: craneScrew.Off; closesWhen: !crane.Sliding; stopsAt: 0.5 // or the crane would slide on through it

@@ -3,7 +3,7 @@ import Armourer
 // 275 mm from muzzle (x -1.40) to butt; 1 unit is 100 mm. The bore lies at z 0, the barrel ends at x 0, the cylinder's
 // axis lies at z -0.14. It lies on its left side: its gate is on the right.
 ModelScene {
-    cartridge: "45 Colt"; mmPerUnit: 100; cameraHeight: 2.8
+    cartridge: "45 Colt"; mmPerUnit: 100
 
     RootDetail {
         id: frame; material: "casehardened"
@@ -145,7 +145,7 @@ ModelScene {
     }
     SlidingPart { // the pin on which the cylinder turns
         id: cylinderPin; material: "steel"
-        tableAt: "-1.9,0,1.0"; mass: 0.03; seatRadius: 0.4
+        mass: 0.03; seatRadius: 0.4
         fittedAt: "0,0,-0.14"
         Stretch { name: "Unlocked"; to: "-0.43,0,-0.14"; fingerWay: "-0.3,0,0" }
         Stretch { name: "Free"; to: "-0.57,0,-0.14" } // out of the cylinder, its tip still in the frame
@@ -178,7 +178,7 @@ ModelScene {
     }
     Cylinder {
         id: cylinder; material: "royalblue"
-        tableAt: "1.10,0,-0.50"; seatRadius: 0.25; mass: 0.25; grip: 0.21
+        seatRadius: 0.25; mass: 0.25; grip: 0.21
         fittedAt: "0,0,-0.14"; rolls: true
         Stretch { name: "Rolling"; to: "0,-0.45,-0.14"; byItself: true; time: 0.28 } // out of its window, as long as a finger holds it
         hand: hammer.back; led: [0.12,0, 0.30,0.2, 0.84,1]

@@ -3,7 +3,7 @@ import Armourer
 // 240 mm from muzzle (x -1.10) to grip; 1 unit is 100 mm. The bore lies at z 0; the flat cylinder with its two chambers
 // turns about z -0.075, so that the lower one lies before the magazine. It lies on its right side.
 ModelScene {
-    cartridge: "7.5x23R"; mmPerUnit: 100; cameraHeight: 2.8
+    cartridge: "7.5x23R"; mmPerUnit: 100
 
     RootDetail {
         id: frame; material: "rustblue"
@@ -148,7 +148,7 @@ ModelScene {
     }
     Magazine { // the left half of the grip
         id: magazine
-        tableAt: "1.8,0,0"; mass: 0.15
+        mass: 0.15
         fittedAt: "0.80,0.02,-0.36"; seatRadius: 0.22
         Stretch { name: "Swinging"; to: "0.80,0.16,-0.38"; turnsTo: "35,0,0"; byItself: true; time: 0.35 }
         leavesWhen: gripLock.Open; fitsWhen: !plateLock1.Sliding
@@ -185,7 +185,6 @@ ModelScene {
     }
     Key { // along the plate's lower edge; its latch turns aside under the finger
         id: plateLock1
-        tableAt: "0.15,-0.11,-0.7"
         fittedAt: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.103,-0.60" }
         freeWhen: magazine.Off
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
@@ -196,7 +195,6 @@ ModelScene {
     Condition { id: slideAtRest; when: slide.Closed || slide.Off }
     Key { // the rear one; half drawn, it strikes against a cocked striker
         id: plateLock2
-        tableAt: "0.3,-0.11,1.1"
         fittedAt: "0.695,0.095,-0.20"
         Stretch { name: "Lifting"; to: "0.695,0.099,-0.14" }
         Stretch { to: "0.695,0.103,0.26"; when: !striker.Cocked }
@@ -206,7 +204,6 @@ ModelScene {
     }
     Key { // the front one
         id: plateLock3
-        tableAt: "0.6,-0.11,1.1"
         fittedAt: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.103,0.32" }
         fitsWhen: plate.On
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
@@ -215,7 +212,7 @@ ModelScene {
     }
     SlidingPart { // it bears the stop of the slide, and the trigger's lever
         id: plate; material: "rustblue"; tableAngles: "180,0,0" // with its inside up
-        tableAt: "1.85,-0.08,1.1"; mass: 0.05
+        mass: 0.05
         fittedAt: "0.565,0.085,-0.20"; seatRadius: 0.2
         Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
         freeWhen: slideAtRest; leavesWhen: plateLock2.Off && plateLock3.Off
@@ -232,7 +229,7 @@ ModelScene {
 
     DrawnPart { // behind the slide, in the frame's rear
         id: recoilBack
-        tableAt: "-0.6,0,1.1"; mass: 0.02
+        mass: 0.02
         fittedAt: "0.75,0,-0.165"; drawnTo: "1.15,0,-0.165"; seatRadius: 0.18
         leavesWhen: slide.Off; fitsWhen: slide.Off || plate.Off
         pushedHomeWhen: slide.held || !slide.Off
@@ -244,7 +241,7 @@ ModelScene {
     }
     Carrier {
         id: slide
-        tableAt: "1.5,0,0.7"; mass: 0.25; rate: 400
+        mass: 0.25; rate: 400
         stroke: Way { from: "0.40,0,0"; to: "0.88,0,0" }
         fittedAt: "0.88,0,0"; Stretch { to: "1.03,0,0" }
         freeWhen: plate.Off && tube.Off; fitsWhen: plate.Off
@@ -280,7 +277,7 @@ ModelScene {
     }
     DrawnPart { // in the tube below the barrel
         id: recoilFront
-        tableAt: "-1.75,0,1.1"; mass: 0.02
+        mass: 0.02
         fittedAt: "-0.30,0,-0.135"; drawnTo: "-0.45,0,-0.135"; seatRadius: 0.18
         freeWhen: tube.Off
         pushedHomeWhen: tube.held
@@ -291,7 +288,7 @@ ModelScene {
     }
     SlidingPart { // turned off its seat, it comes out to the front
         id: tube
-        tableAt: "-1.75,0,0.75"; mass: 0.05
+        mass: 0.05
         fittedAt: "-0.34,0,-0.135"; seatRadius: 0.2
         Stretch { name: "Twisting"; to: "-0.80,0,-0.135"; turnsTo: "180,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-0.85,0,-0.135"; letGo: Stretch.Onward; time: 0.05 }
@@ -321,7 +318,7 @@ ModelScene {
     Landstad1900Cylinder {
         id: cylinder; material: "steel"
         fingerWay: "0,0,0.12"; toNext: true
-        tableAt: "-1.25,0,1.05"; mass: 0.15; seatRadius: 0.2
+        mass: 0.15; seatRadius: 0.2
         fittedAt: "0,0,-0.075"
         Stretch { name: "Lifting"; to: "0,0.30,-0.075"; byItself: true; time: 0.35 } // out of the frame's window
         hand: trigger.pulled; led: [0.2,0, 0.75,1] // not while the trigger stands blocked

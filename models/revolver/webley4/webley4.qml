@@ -3,7 +3,7 @@ import Armourer
 // 260 mm from muzzle (x -1.27) to butt; 1 unit is 100 mm. The bore lies at z 0. It lies on its right side, where its
 // latch has its spring.
 ModelScene {
-    cartridge: "38/200"; mmPerUnit: 100; cameraHeight: 2.8; material: "anodised" // as it left the works in wartime
+    cartridge: "38/200"; mmPerUnit: 100; material: "anodised" // as it left the works in wartime
 
     RootDetail {
         id: frame
@@ -84,10 +84,10 @@ ModelScene {
                 0.660,-0.375]
         }
     }
-    SideScrew { id: gripScrew; at: "0.886,-0.72"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.55,0,1.05"; seatRadius: 0.2
+    SideScrew { id: gripScrew; at: "0.886,-0.72"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; seatRadius: 0.2
         fitsWhen: leftGrip.On && rightGrip.On }
-    Panel { id: leftGrip; tableAt: "-1.98,0,0.75" }
-    Panel { id: rightGrip; side: -1; tableAt: "-1.19,0,0.75"; tableAngles: "180,0,0"; handAngles: "0,0,0" }
+    Panel { id: leftGrip }
+    Panel { id: rightGrip; side: -1; tableAngles: "180,0,0"; handAngles: "0,0,0" }
 
     // --- barrel, latch, cylinder ---
 
@@ -124,7 +124,7 @@ ModelScene {
     }
     SideScrew { // holds the cam lever down
         id: cylinderCamScrew; material: "steel"; at: "-0.155,-0.275"; wall: 0.092; r: 0.036
-        fittedTo: top.barrel; tableAt: "0.2,0,-0.75"; fitsWhen: cylinderCamLever.Down
+        fittedTo: top.barrel; fitsWhen: cylinderCamLever.Down
     }
 
     // --- lockwork ---

@@ -3,7 +3,7 @@ import Armourer
 // 300 mm from muzzle (x -1.29) to butt; 1 unit is 118 mm, so that what breaks open is as in the Webley Mk IV. The bore
 // lies at z 0. The whole upper half slides on the grip frame. It lies on its right side.
 ModelScene {
-    cartridge: "455 Webley"; mmPerUnit: 118; cameraHeight: 2.8
+    cartridge: "455 Webley"; mmPerUnit: 118
 
     RootDetail {
         id: frame
@@ -82,19 +82,19 @@ ModelScene {
         }
     }
     SidePlate {
-        id: leftSidePlate; tableAt: "1.9,-0.08,-0.35"
+        id: leftSidePlate
         ScrewBore { of: screw1 }
         ScrewBore { of: screw2 }
     }
     SidePlate { // with its inside up, and the bosses into which the screws go
-        id: rightSidePlate; side: -1; tableAt: "1.9,-0.08,-0.85"
+        id: rightSidePlate; side: -1
         component Boss: Pin { id: boss; bevel: 0.004; radius: 0.031; from: -0.060; to: -0.034
             Pin { material: "engraved"; x: boss.x; z: boss.z; bevel: 0; radius: 0.016; from: -0.040; to: -0.0335 } }
         Boss { x: 0.50; z: -0.47 }
         Boss { x: 0.785; z: -0.165 }
     }
-    AnyHoleScrew { id: screw1; at: "0.50,-0.47"; wall: 0.078; hole: frontHole; holes: [frontHole, rearHole]; tableAt: "-0.25,0,1.1" }
-    AnyHoleScrew { id: screw2; at: "0.785,-0.165"; wall: 0.078; hole: rearHole; holes: [frontHole, rearHole]; tableAt: "0.05,0,1.1" }
+    AnyHoleScrew { id: screw1; at: "0.50,-0.47"; wall: 0.078; hole: frontHole; holes: [frontHole, rearHole] }
+    AnyHoleScrew { id: screw2; at: "0.785,-0.165"; wall: 0.078; hole: rearHole; holes: [frontHole, rearHole] }
     component Panel: GripPanel {
         id: panel
         fittedAt: Qt.vector3d(0.87, 0.07 * side, -0.70)
@@ -114,10 +114,10 @@ ModelScene {
                 0.670,-0.430]
         }
     }
-    SideScrew { id: gripScrew; at: "0.894,-0.760"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.550,0,1.050"; seatRadius: 0.2
+    SideScrew { id: gripScrew; at: "0.894,-0.760"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; seatRadius: 0.2
         fitsWhen: leftGrip.On && rightGrip.On }
-    Panel { id: leftGrip; tableAt: "-2.2,0,1.0" }
-    Panel { id: rightGrip; side: -1; tableAt: "-1.04,0,0.82"; tableAngles: "180,0,0"; handAngles: "0,0,0" }
+    Panel { id: leftGrip }
+    Panel { id: rightGrip; side: -1; tableAngles: "180,0,0"; handAngles: "0,0,0" }
 
     // --- the upper half ---
 
@@ -137,7 +137,7 @@ ModelScene {
     }
     Carrier {
         id: slide
-        tableAt: "-1.85,0.05,-0.17"; tableAngles: "0,-17,0"; mass: 0.7; rate: 300
+        tableAngles: "0,-17,0"; mass: 0.7; rate: 300
         stroke: Way { from: "0,0,-0.40"; to: "0.24,0,-0.40" }
         fittedAt: "0,0,-0.40"; Stretch { to: "-0.70,0,-0.40" }
         freeWhen: leftSidePlate.Off && rightSidePlate.Off; fitsWhen: leftSidePlate.Off && rightSidePlate.Off
@@ -188,7 +188,6 @@ ModelScene {
     }
     TopBreak {
         id: top
-        cylinder.tableAt: "1.4,0,0.7"
         on: slide
         muzzleSpeed: 300; caliber: 0.049; muzzle: -1.29; rounds.renewsWhen: barrel.Open
         barrel.leavesWhen: !slide.fliesBack // closed, it only draws the upper half

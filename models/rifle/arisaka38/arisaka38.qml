@@ -2,7 +2,7 @@ import Armourer
 
 // 1280 mm from muzzle (x -3.74) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    cartridge: "6.5x50"; cameraHeight: 5.2
+    cartridge: "6.5x50";
 
     Condition { id: clipFits; when: bolt.back > 0.945 } // further forward, the bolt covers the magazine
     RootDetail {

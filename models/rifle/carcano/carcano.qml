@@ -2,7 +2,7 @@ import Armourer
 
 // 1020 mm from muzzle (x -2.40) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    cartridge: "6.5x52"; cameraHeight: 4.2
+    cartridge: "6.5x52"
 
     RootDetail {
         id: receiver
@@ -90,7 +90,7 @@ ModelScene {
 
     Magazine { // six rounds go in together with their clip, and it stays until the last has left it
         id: clip
-        tableAt: "-0.9,0,1.3"; mass: 0.1
+        mass: 0.1
         fittedAt: "0.68,0,-0.15"; seatRadius: 0.2
         Stretch { to: "0.68,0,0.55"; letGo: Stretch.Onward; time: 0.4 } // the arm pushes it out again, past the telescope, until it has clicked in
         fitsWhen: gun.firing && (bolt.back > 0.9 || bolt.Off); leavesWhen: clipLock.held
@@ -115,7 +115,7 @@ ModelScene {
     DrawnPart {
         id: scope
         accessory: true; starts: "On"
-        tableAt: "-0.2,0,1.6"; mass: 0.3
+        mass: 0.3
         fittedAt: "0.5,0.10,0.10"; drawnTo: "0.5,0.10,0.34"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 // held, it tips up off its side mount
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Telescope { rings: [0.30, 0.80]; drums: 0.55; z: 0.24; y: 0.098
@@ -142,7 +142,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        tableAt: "-1.1,0,0.95"; tableAngles: "270,0,0"; mass: 0.3
+        tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         liftsWhen: !wing.Safe; risesFrom: 0.9; staysFrom: 0.5
         Catch { at: 0.28; when: false } // holds nothing: from here on back the bolt is FarBack, and before that in, wherever its handle is
@@ -176,7 +176,7 @@ ModelScene {
     ScrewedPart { // the nut at the firing pin's end: pressed, its pin lets it turn
         id: cap
         fittedTo: cocker
-        tableAt: "-2.0,-0.1,0.5"; mass: 0.02
+        mass: 0.02
         fittedAt: "0.30,0,0"; unscrewedTo: "0.34,0,0"; turns: "720,0,0"
         Stretch { to: "0.55,0,0"; byItself: true }
         leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
@@ -192,7 +192,7 @@ ModelScene {
     DrawnPart {
         id: cockingPiece; material: "steel"
         fittedTo: cocker
-        tableAt: "-2.45,-0.1,0.5"; mass: 0.05
+        mass: 0.05
         fittedAt: "0.25,0,0"; drawnTo: "0.60,0,0"
         freeWhen: cap.Off; fitsWhen: safety.On
         Lathe { profile: [1.03,0.014, 1.03,0.030, 1.10,0.034, 1.185,0.036, 1.19,0.014] }
@@ -201,7 +201,7 @@ ModelScene {
     SlidingPart { // a sleeve with a wing
         id: safety
         fittedTo: upright
-        tableAt: "-2.95,-0.1,0.5"; mass: 0.05
+        mass: 0.05
         fittedAt: "0.20,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.52,0,0"; jumpsTo: 0.12; letGo: Stretch.Onward; staysWhen: safety.out > 0.68 } // pushed by the mainspring, as far as that reaches
@@ -225,7 +225,7 @@ ModelScene {
     DrawnPart {
         id: striker
         fittedTo: cocker
-        tableAt: "-2.6,-0.1,0.85"; mass: 0.05
+        mass: 0.05
         fittedAt: "-0.20,0,0"; drawnTo: "0.60,0,0"
         freeWhen: safety.Off; leavesWhen: bolt.Off; pushedHomeWhen: safety.held
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.013, 0.36,0.026, 0.39,0.026, 0.39,0.012, 1.22,0.012, 1.22,0] }
@@ -233,7 +233,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: cocker
-        tableAt: "-2.2,-0.08,1.2"; mass: 0.03
+        mass: 0.03
         fittedAt: "-0.20,0,0"; drawnTo: "0.60,0,0"
         leavesWhen: striker.Off; pushedHomeWhen: striker.held; fitsWhen: safety.Off // over the striker as well
         soundIn: "springIn"; soundOut: "springOut"

@@ -79,7 +79,7 @@ ModelScene {
 
     RockingMagazine {
         id: magazine
-        tableAt: "-0.5,0,-1.05"; seatRadius: 0.25; mass: 0.25
+        seatRadius: 0.25; mass: 0.25
         lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2; givesWay: 0.5
         MagazineBox { material: "lacquered"; wide: 0.132; plate: 0.016; rib: 0.046; plain: 0.26; back: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.735]
             front: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.672] }
@@ -196,7 +196,7 @@ ModelScene {
 
     DrawnPart {
         id: cover; material: "lacquered"
-        tableAt: "2.55,-0.08,0.87"; tableAngles: "270,0,0"; seatRadius: 0.3; mass: 0.08
+        tableAngles: "270,0,0"; seatRadius: 0.3; mass: 0.08
         fittedAt: "0.35,0,0.12"; drawnTo: "0.85,0,0.12"
         freeWhen: lower.Open
         sounds: "cover"; soundFallDown: "fallSheet"
@@ -208,7 +208,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         handsTo: handle; handsWhen: lower.On && cover.On && carrier.On // through the port, from the right
-        tableAt: "1.6,0,1.35"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.4
+        seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 650; thrownBackWhen: piston.On && gasPlug.On; sprungWhen: lower.On
         FrontStop { on: hook; when: handle.held }
@@ -229,13 +229,13 @@ ModelScene {
     }
     TiltingBolt {
         id: bolt; rear: -0.04; off: -1.05; letGo: Stretch.Stays
-        fittedTo: carrier; tableAt: "-0.2,0,1.35"; seatRadius: 0.3
+        fittedTo: carrier; seatRadius: 0.3
         FiringPin { id: striker; at: "0.03,0,0"; slidesBy: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.08,0.008, -0.06,0.012, 0.03,0.012, 0.03,0] }
     }
 
     StrokeRod {
         id: piston
-        tableAt: "-2.3,0,0.75"; seatRadius: 0.25; mass: 0.08
+        seatRadius: 0.25; mass: 0.08
         x: -1.95; axis: 0.12
         profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030,
             -1.05,0.018, -0.50,0.018, -0.50,0]
@@ -248,7 +248,7 @@ ModelScene {
     }
     SlidingPart { // its catch pressed, it turns a quarter and comes out
         id: gasPlug
-        tableAt: "-2.7,0,1.15"; seatRadius: 0.3; mass: 0.04
+        seatRadius: 0.3; mass: 0.04
         fittedAt: "-2.20,0,0.12"; handAngles: "90,0,0"
         Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "-2.90,0,0.12"; jumpsTo: 0.12; letGo: Stretch.Onward; staysWhen: piston.Off } // the piston's spring pushes it out

@@ -90,28 +90,28 @@ ModelScene {
 
     AnyHolePin {
         id: pin1; hole: upperHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
-        tableAt: "0.70,-0.1,0.80"; tableAngles: "0,0,90"
+        tableAngles: "0,0,90"
         x: 0.91; z: -0.045; r: 0.02; half: 0.12
     }
     AnyHolePin {
         id: pin2; hole: lowerHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
-        tableAt: "0.70,-0.1,0.62"; tableAngles: "0,0,90"
+        tableAngles: "0,0,90"
         x: 0.87; z: -0.135; r: 0.02; half: 0.12
     }
     AnyHolePin {
         id: pin3; hole: gripHole; holes: [gripHole, guardHole]
-        tableAt: "2.0,-0.1,-1.0"; tableAngles: "0,0,90"
+        tableAngles: "0,0,90"
         x: 0.02; z: -0.145
     }
     AnyHolePin {
         id: pin4; hole: guardHole; holes: [gripHole, guardHole]
-        tableAt: "-1.45,-0.1,-1.0"; tableAngles: "0,0,90"
+        tableAngles: "0,0,90"
         x: -1.98; z: -0.078
     }
 
     RockingMagazine {
         id: magazine
-        tableAt: "-0.42,0,-1.02"; mass: 0.28
+        mass: 0.28
         lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.029; side: 0.027; room: 2; rockedLetGo: Stretch.Stays
         MagazineBox { material: "nitrided"; wide: 0.135; rib: 0.048; out: 0.004; ribs: [0.2, 0.5, 0.8]; back: [-0.095,-0.10, -0.098,-0.76]
             front: [-0.495,-0.10, -0.498,-0.74] }
@@ -120,7 +120,7 @@ ModelScene {
     SlidingPart {
         id: handguard; material: "olive"
         PinBore { of: pin4 }
-        tableAt: "-0.95,0,-0.65"; allAngles: "0,40,0"; mass: 0.18
+        allAngles: "0,40,0"; mass: 0.18
         fittedAt: "-0.80,0,-0.02"; seatRadius: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,32,0"; fingerWay: "0,0,-0.1" }
         Stretch { to: "-0.80,0,-0.14" }
@@ -135,7 +135,7 @@ ModelScene {
         id: stock; material: "nitrided"
         PinBore { of: pin1 }
         PinBore { of: pin2 }
-        tableAt: "1.6,0,0.85"; mass: 0.7
+        mass: 0.7
         fittedAt: "1.30,0,0.0"; seatRadius: 0.4
         Stretch { name: "Loosened"; to: "1.38,0,0.0"; letGo: Stretch.Onward } // by the recoil spring
         Stretch { name: "Pushed"; to: "2.15,0,0.0" }
@@ -162,7 +162,7 @@ ModelScene {
     SlidingPart { // the trigger housing swings down on its pin; without it, it comes off
         id: grip; material: "nitrided"
         PinBore { of: pin3 }
-        tableAt: "0.15,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
+        allAngles: "0,40,0"; mass: 0.4
         fittedAt: "0.02,0,-0.145"; seatRadius: 0.4
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.2" }
         Stretch { to: "0.04,0,-0.33"; when: gripHole.Empty }
@@ -232,7 +232,7 @@ ModelScene {
         id: bolt; material: "steel"
         lockedWhen: bolt.On && stock.On
         handsTo: stock; handsWhen: stock.Pushed && bolt.back > 0.99 // which it draws off
-        tableAt: "1.9,0,1.45"; allAngles: "0,90,0"; mass: 0.7
+        allAngles: "0,90,0"; mass: 0.7
         handle: cockingHandle; stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0"; seatRadius: 0.4 }
         rate: 550; sprungWhen: !stock.Off && (stock.On || 0.2); thrownOffWhen: bolt.hitsRear && stock.Off
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
@@ -256,7 +256,7 @@ ModelScene {
         id: boltHead
         led: [0,0, 0.05,1]
         fittedTo: bolt
-        tableAt: "-0.55,0,0.75"; tableAngles: "0,90,0"; mass: 0.1
+        tableAngles: "0,90,0"; mass: 0.1
         fittedAt: "-0.42,0,0.0"; homeAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
@@ -278,7 +278,7 @@ ModelScene {
     DrawnPart {
         id: lockingPiece
         fittedTo: bolt
-        tableAt: "-1.0,0,0.75"; tableAngles: "0,270,0"; mass: 0.04
+        tableAngles: "0,270,0"; mass: 0.04
         fittedAt: "-0.34,0,0.0"; drawnTo: "-0.65,0,0.0"; homeAngles: "0,270,0"
         lockedWhen: !lockingPiece.Off && !boltHead.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
@@ -287,7 +287,7 @@ ModelScene {
     DrawnPart {
         id: striker
         fittedTo: bolt
-        tableAt: "0.1,-0.07,1.25"; tableAngles: "0,270,0"; mass: 0.015
+        tableAngles: "0,270,0"; mass: 0.015
         fittedAt: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; homeAngles: "0,270,0"
         lockedWhen: !striker.Off && !lockingPiece.Off
         TouchBox { position: "-0.50,0,0"; size: "0.36,0.18,0.14" } // little of it stands out of the carrier

@@ -2,7 +2,7 @@ import Armourer
 
 // 1105 mm from muzzle (x -3.01) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    cartridge: "7.5x55"; cameraHeight: 4.7
+    cartridge: "7.5x55"
 
     RootDetail {
         id: receiver
@@ -103,7 +103,7 @@ ModelScene {
     Condition { id: clipFits; when: charger.back > 0.935 } // further forward, the bolt covers the magazine
     Magazine {
         id: magazine
-        tableAt: "-0.4,0,-1.2"; mass: 0.15
+        mass: 0.15
         fittedAt: "0.52,0,-0.22"
         Stretch { to: "0.52,0,-0.45" }
         leavesWhen: !(rounds.passing > 0)
@@ -120,7 +120,6 @@ ModelScene {
 
     Bayonet {
         id: bayonet
-        tableAt: "1.3,0,1.35"
         pommel: -2.645; guard: -2.99; tip: -4.63; axis: -0.105
     }
 
@@ -138,7 +137,7 @@ ModelScene {
 
     Carrier { // the handle on its rod: pulled straight back, it first turns the bolt's lugs out, and then takes all along
         id: charger; material: "steel"
-        tableAt: "-0.9,-0.05,1.05"; tableAngles: "256,0,0"; mass: 0.3
+        tableAngles: "256,0,0"; mass: 0.3
         handAngles: "-90,0,0"
         stroke: Way { from: "0.90,0,0"; to: "1.47,0,0" }
         thrownBackWhen: false; sprungWhen: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
@@ -183,7 +182,7 @@ ModelScene {
     DrawnPart {
         id: striker; material: "steel" // with its ring
         fittedTo: cocker
-        tableAt: "-1.7,-0.1,0.7"; mass: 0.06
+        mass: 0.06
         fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"
         leavesWhen: (mainspring.Off && charger.Off) || firingPin.On; fitsWhen: mainspring.Off; pushedHomeWhen: mainspring.held
         handsTo: cocker; handsWhen: firingPin.On
@@ -194,7 +193,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: core
-        tableAt: "-0.3,-0.08,0.6"; mass: 0.03
+        mass: 0.03
         fittedAt: "0.80,0,0"; drawnTo: "0.20,0,0"
         freeWhen: firingPin.Off; fitsWhen: striker.On; pushedHomeWhen: firingPin.held
         soundIn: "springIn"; soundOut: "springOut"
@@ -204,7 +203,7 @@ ModelScene {
     DrawnPart {
         id: firingPin
         fittedTo: cocker
-        tableAt: "1.5,-0.1,0.65"; mass: 0.02
+        mass: 0.02
         fittedAt: "0.45,0,0"; drawnTo: "0.05,0,0"; byItself: true // held, it slides out
         leavesWhen: charger.Off && bolt.Off && !cocker.turned; fitsWhen: mainspring.On
         soundIn: "latchLight"; soundOut: "latchLight"
@@ -214,7 +213,7 @@ ModelScene {
     SlidingPart { // the bolt's inner tube, with its face. Only the outer one keeps it home
         id: bolt
         fittedTo: core
-        tableAt: "2.75,-0.1,1.05"; mass: 0.1
+        mass: 0.1
         fittedAt: "0.40,0,0"
         Stretch { name: "Loose"; to: "0.28,0,0"; letGo: Stretch.OuterEnd }
         Stretch { to: "-0.25,0,0" }
@@ -228,7 +227,7 @@ ModelScene {
         id: boltOuter; material: "steel"; covers: true
         handsTo: sleeve; handsWhen: !sleeve.Off // and that to the handle
         fittedTo: turner
-        tableAt: "1.7,-0.1,1.05"; mass: 0.12
+        mass: 0.12
         fittedAt: "0.55,0,0"; unscrewedTo: "0.549,0,0"; turns: "60,0,0"; time: 0.2; sounds: "metal"
         Stretch { to: "-0.15,0,0"; letGo: Stretch.Onward; staysWhen: boltOuter.out < 0.5 } // let go further out, it comes off
         freeWhen: sleeve.Off; leavesWhen: charger.Off; fitsWhen: bolt.On
@@ -242,7 +241,7 @@ ModelScene {
         id: sleeve; covers: true
         handsTo: charger; handsWhen: !charger.Off
         fittedTo: core
-        tableAt: "-2.0,-0.1,1.25"; tableAngles: "180,0,0"; mass: 0.08
+        tableAngles: "180,0,0"; mass: 0.08
         fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"
         freeWhen: cocker.turned; leavesWhen: charger.Off; fitsWhen: boltOuter.On
         soundIn: "latchHeavy"; soundOut: "latchHeavy"
@@ -253,7 +252,7 @@ ModelScene {
 
     StripperClip {
         id: clip; material: "birch"
-        tableAt: "-2.2,0,1.8"; mass: 0.1
+        mass: 0.1
         fittedAt: "0.715,0,0.12"; seatRadius: 0.36
         Stretch { to: "0.715,0,0.38" }
         fitsWhen: clipFits && !(rounds.passing > 0)

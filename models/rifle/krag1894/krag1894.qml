@@ -2,7 +2,7 @@ import Armourer
 
 // 1267 mm from muzzle (x -3.57) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    cartridge: "6.5x55"; cameraHeight: 4.9
+    cartridge: "6.5x55"
 
     RootDetail {
         id: receiver
@@ -156,7 +156,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        tableAt: "0.2,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
+        tableAngles: "270,0,0"; mass: 0.3
         handAngles: "-80,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
         liftsWhen: !wing.Safe; risesFrom: 0.9; staysFrom: 0.5
@@ -188,7 +188,7 @@ ModelScene {
     SlidingPart { // the bolt's rear, with all that strikes
         id: sleeve; material: "steel"
         fittedTo: upright
-        tableAt: "-0.7,-0.05,0.9"; mass: 0.1
+        mass: 0.1
         fittedAt: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; fingerWay: "0.1,0,0"; letGo: Stretch.OuterEnd; clicksWhen: true }
         Stretch { to: "0.93,0,0"; letGo: Stretch.Onward; staysWhen: sleeve.out < 0.89 } // let go further out, it comes off
@@ -227,7 +227,7 @@ ModelScene {
     SlidingPart {
         id: striker
         fittedTo: firingPin
-        tableAt: "-1.3,-0.1,0.6"; mass: 0.02
+        mass: 0.02
         fittedAt: "0.45,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true } // off its hook
         Stretch { to: "0.05,0,0"; letGo: Stretch.Onward } // the spring throws it out
@@ -240,7 +240,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: sleeve
-        tableAt: "-0.4,-0.08,0.6"; mass: 0.03
+        mass: 0.03
         fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"
         freeWhen: striker.Off; fitsWhen: cockingPiece.On; pushedHomeWhen: striker.held
         soundIn: "springIn"; soundOut: "springOut"
@@ -249,7 +249,7 @@ ModelScene {
     DrawnPart {
         id: cockingPiece; material: "steel"
         fittedTo: firingPin
-        tableAt: "-2.1,-0.1,0.9"; mass: 0.06
+        mass: 0.06
         fittedAt: "0.25,0,0"; drawnTo: "1.03,0,0"
         leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHomeWhen: mainspring.held
         handsTo: sleeve; handsWhen: !sleeve.Off

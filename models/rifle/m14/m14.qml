@@ -77,7 +77,7 @@ ModelScene {
 
     RockingMagazine {
         id: magazine; material: "lacquered"; seatRadius: 0.25
-        tableAt: "3.5,0,-0.75"; mass: 0.3
+        mass: 0.3
         fitsWhen: triggerGroup.On || triggerGroup.Unlatched
         lips: "-0.105,0,-0.085"; capacity: 20; pitch: 0.0275; side: 0.027; bend: 0.6; straight: 6; room: 1.5; rockedLetGo: Stretch.Stays
         Block { width: 0.060; bevel: 0.004; round: 0.008; corners: [-0.092,-0.30, -0.066,-0.15] } // for the catch
@@ -93,7 +93,7 @@ ModelScene {
     RailSight { // its clamp loosens in the hand
         id: scope
         accessory: true
-        tableAt: "0.5,-0.1,1.45"; mass: 0.5
+        mass: 0.5
         fittedAt: "0.30,0,0.1"; play: 0.1; Stretch { to: "0.30,0,0.46"; letGo: Stretch.Onward; staysWhen: scope.out < 0.3 } // let go further out, it comes off
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.022; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.10,-0.03, 0.06,0.10, 0.14,0.24, 0.50,0.24, 0.56,0.10, 0.46,-0.03] }
@@ -106,7 +106,6 @@ ModelScene {
     }
     Bayonet {
         id: bayonet; material: "lacquered"
-        tableAt: "2.3,0,1.0"
         pommel: -2.86; guard: -3.42; tip: -4.30; axis: -0.13; ring: 0.062; grip: "polymer"
     }
 
@@ -114,7 +113,6 @@ ModelScene {
 
     GarandTriggerGroup {
         id: triggerGroup
-        tableAt: "2.6,0,-0.55"
         comesOutWhen: magazine.Off; fitsWhen: stock.On; worksWhen: triggerGroup.On || triggerGroup.Unlatched // with its guard open, too
         PaddleCatch { id: magazineCatch; x: -0.025; z: -0.17; tip: -0.345; width: 0.05 }
         GarandHammer { // one shot a pull
@@ -124,7 +122,7 @@ ModelScene {
     }
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
-        tableAt: "2.0,0,-2.1"; mass: 1.2
+        mass: 1.2
         fittedAt: "-2.05,0,-0.05"; seatRadius: 0.9; homeAngles: "0,20,0"; handAngles: "0,14,0"; tableAngles: "0,14,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; fingerWay: "0,0,-0.03" }
         Stretch { to: "-2.03,0,-0.31" }
@@ -162,7 +160,7 @@ ModelScene {
 
     SlidingPart { // links the rod to the selector: only with it is there automatic fire
         id: searRod
-        tableAt: "-0.3,-0.12,-0.30"; mass: 0.05
+        mass: 0.05
         fittedAt: "0.30,-0.06,-0.06"; seatRadius: 0.25; homeAngles: "0,20,0"; handAngles: "0,26,0"; tableAngles: "0,20,0"
         Stretch { name: "Turned"; turnsTo: "0,26,0"; fingerWay: "0,0,-0.05" }
         Stretch { to: "0.30,-0.06,-0.20"; letGo: Stretch.Onward }
@@ -178,7 +176,7 @@ ModelScene {
     }
     SlidingPart { // its guide hooks into the receiver, its coil sits in the rod
         id: recoilSpring
-        tableAt: "0.6,-0.12,-0.32"; mass: 0.08
+        mass: 0.08
         fittedAt: "-0.66,0,-0.085"; seatRadius: 0.5
         Stretch { name: "Pressed"; to: "-0.60,0,-0.090"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Home }
         Stretch { to: "-0.58,0,-0.62"; letGo: Stretch.Onward } // below where the operating rod comes out
@@ -197,7 +195,7 @@ ModelScene {
     HeavyCarrier { // the operating rod
         id: carrier; material: "lacquered"
         lockedWhen: carrier.On && recoilSpring.Between // half out, that stands in its way
-        tableAt: "0.1,0,-0.80"; allAngles: "0,90,0"; mass: 0.5
+        allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 750; thrownBackWhen: piston.On && !gasPlug.Off && gasValve.notch < 1; sprungWhen: recoilSpring.On
         Catch { at: 0.0; when: boltCatch.Up }
@@ -209,7 +207,6 @@ ModelScene {
     }
     GarandBolt {
         id: bolt
-        tableAt: "0.6,-0.1,1.0"
         leavesWhen: carrier.Off && feed.Empty
         Pin { angles: "90,0,0"; x: -0.41; z: 0.086; radius: 0.026; from: -0.020; to: 0.020 } // the roller that runs in the operating rod
         TouchBox { position: "-0.25,0,0.01"; size: "0.50,0.20,0.16" } // open, it lies under the receiver's roof
@@ -219,7 +216,7 @@ ModelScene {
 
     ScrewedPart {
         id: gasPlug
-        tableAt: "2.9,-0.12,0.5"; mass: 0.04
+        mass: 0.04
         fittedAt: "-2.65,0,-0.095"; unscrewedTo: "-2.74,0,-0.095"; turns: "1080,0,0"; handAngles: "1080,0,0"
         Stretch { to: "-3.0,0,-0.095"; jumpsTo: 0.1 }
         fitsWhen: !piston.Between
@@ -230,7 +227,7 @@ ModelScene {
     GasPiston { // hollow: gas fills it, pushes it, and is cut off by it
         id: piston
         pushes: 0.13
-        tableAt: "3.0,-0.12,-0.42"; mass: 0.08; seatRadius: 0.35
+        mass: 0.08; seatRadius: 0.35
         fittedAt: "-2.30,0,-0.095"; stroke: Way { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
         Stretch { to: "-2.95,0,-0.095" } Stretch { name: "Free"; to: "-2.95,0,-0.3"; fingerWay: "-0.15,0,0"; letGo: Stretch.Onward }
         freeWhen: gasPlug.Off

@@ -2,7 +2,7 @@ import Armourer
 
 // 1097 mm from muzzle (x -2.80) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    cartridge: "30-06"; cameraHeight: 4.4
+    cartridge: "30-06"
 
     Condition { id: handleUp; when: bolt.lift > 0.9 } // the bolt is unlocked
     RootDetail {
@@ -112,7 +112,7 @@ ModelScene {
     ScrewedPart {
         id: scopeScrew // the one on the far side turns with it
         onlyForFiring: true
-        tableAt: "0.4,-0.1,1.2"; mass: 0.02
+        mass: 0.02
         fittedAt: "0.90,-0.075,0.125"; unscrewedTo: "0.90,-0.20,0.125"; turns: "0,720,0"; time: 0.3
         fitsWhen: scope.On
         Pin { x: 0.90; z: 0.125; radius: 0.042; from: -0.075; to: -0.095 }
@@ -122,7 +122,7 @@ ModelScene {
         id: scopeScrew2
         drawnBy: scopeScrew; refitsWhen: scopeScrew.On; handsTo: scopeScrew; handsWhen: !scopeScrew2.Off && !scopeScrew.Off
         onlyForFiring: true
-        tableAt: "0.2,-0.1,1.2"; mass: 0.02
+        mass: 0.02
         fittedAt: "0.90,0.075,0.125"
         // out before the near one, which it would else outlast
         Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true }
@@ -132,7 +132,7 @@ ModelScene {
     SlidingPart {
         id: scope; material: "nitrided"
         onlyForFiring: true
-        tableAt: "-0.6,0,1.6"; tableAngles: "90,0,0"; mass: 0.3
+        tableAngles: "90,0,0"; mass: 0.3
         fittedAt: "0.25,0,0.13"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.35 } // in the front ring's dovetail
         Stretch { to: "0.25,0,0.32"; jumpsTo: 0.1 }
@@ -154,7 +154,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "lacquered"
-        tableAt: "-0.5,0,1.3"; tableAngles: "270,0,0"; seatRadius: 0.35; mass: 0.3
+        tableAngles: "270,0,0"; seatRadius: 0.35; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0"; seatRadius: 0.35 }
         liftsWhen: !wing.Locked; risesFrom: 0.83; staysFrom: 0.5
         Catch { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.held) || rounds.passing > 0 }
@@ -179,7 +179,7 @@ ModelScene {
     ScrewedPart { // the cocking piece on its long rod, and all that sits on it
         id: cockingPiece
         fittedTo: upright
-        tableAt: "-1.7,-0.12,0.9"; tableAngles: "-23,0,0"; mass: 0.06
+        tableAngles: "-23,0,0"; mass: 0.06
         fittedAt: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.2
         Stretch { to: "0.85,0,0"; fingerWay: "0.2,0,0"; jumpsTo: 0.05 } // the loose bolt may lie near the edge of the window
         covers: true; lockedWhen: (bolt.On && !handleUp) || (wing.notchesTurned > 0.1 && wing.notchesTurned < 0.9)
@@ -204,7 +204,7 @@ ModelScene {
     SlidingPart {
         id: striker
         fittedTo: firingPin
-        tableAt: "0.2,-0.1,0.75"; mass: 0.02
+        mass: 0.02
         fittedAt: "0.40,0,0"; Stretch { to: "0.02,0,0"; fingerWay: "-0.15,0,0"; byItself: true }
         leavesWhen: cockingPiece.Off && wing.Fire; fitsWhen: tube.On
         soundIn: "latchLight"; soundOut: "latchLight"
@@ -213,7 +213,7 @@ ModelScene {
     SlidingPart {
         id: tube
         fittedTo: firingPin
-        tableAt: "-0.28,-0.1,0.75"; mass: 0.03
+        mass: 0.03
         fittedAt: "0.58,0,0"; Stretch { to: "0.06,0,0"; fingerWay: "-0.15,0,0" }
         freeWhen: striker.Off; fitsWhen: mainspring.On
         pushedOutWhen: striker.Off && !striker.held && !tube.held; pushedHomeWhen: !striker.Off || striker.held; givesWay: 0.3 // by the spring, as far as that reaches
@@ -223,7 +223,7 @@ ModelScene {
     SlidingPart {
         id: mainspring
         fittedTo: cockingPiece
-        tableAt: "-1.04,-0.08,0.75"; mass: 0.03
+        mass: 0.03
         fittedAt: "0.75,0,0"; Stretch { to: "0.05,0,0"; fingerWay: "-0.15,0,0" }
         freeWhen: tube.Off; fitsWhen: sleeve.On; pushedHomeWhen: tube.held
         soundIn: "springIn"; soundOut: "springOut"
@@ -232,7 +232,7 @@ ModelScene {
     SlidingPart {
         id: sleeve; material: "lacquered"
         fittedTo: cockingPiece
-        tableAt: "-1.46,-0.08,0.75"; mass: 0.06
+        mass: 0.06
         fittedAt: "1.14,0,0"; Stretch { to: "0.30,0,0"; fingerWay: "-0.15,0,0" }
         leavesWhen: (bolt.Off || handleUp) && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
@@ -258,7 +258,7 @@ ModelScene {
     DrawnPart {
         id: safety
         fittedTo: sleeve
-        tableAt: "-0.8,-0.1,0.85"; mass: 0.02
+        mass: 0.02
         fittedAt: "0.17,0,0.056"; drawnTo: "0.36,0,0.056"
         freeWhen: sleeve.Off; leavesWhen: bolt.Off
         soundIn: "latchLight"; soundOut: "latchLight"

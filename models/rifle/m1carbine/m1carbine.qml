@@ -60,7 +60,7 @@ ModelScene {
     Condition { id: woodFree; when: band.out > 0.28 } // further back, the band still holds stock and handguard
     DrawnPart {
         id: handguard
-        tableAt: "1.2,0,0.75"; tableAngles: "0,270,270"; mass: 0.06
+        tableAngles: "0,270,270"; mass: 0.06
         fittedAt: "-0.64,0,0.02"; drawnTo: "-0.66,0,0.18"; turnsTo: "0,262,0"; homeAngles: "0,270,0"; handAngles: "0,262,0"
         freeWhen: woodFree
         soundFallDown: "fallWood"
@@ -69,7 +69,7 @@ ModelScene {
     }
     SlidingPart { // hooked in at the receiver's tang: its front goes down first
         id: stock
-        tableAt: "-0.6,0,-1.25"; mass: 0.9
+        mass: 0.9
         fittedAt: "0.48,0,-0.07"; homeAngles: "0,30,0"; handAngles: "0,26,0"; tableAngles: "0,30,0"
         Stretch { name: "Tilted"; turnsTo: "0,28.5,0"; fingerWay: "0,0,-0.045" } // as far as a magazine lets it
         Stretch { name: "Swinging"; turnsTo: "0,26,0"; fingerWay: "0,0,-0.075"; when: magazine.Off }
@@ -112,7 +112,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine
-        tableAt: "2.4,0,-0.62"; mass: 0.15
+        mass: 0.15
         fittedAt: "-0.21,0,-0.2"
         Stretch { to: "-0.21,0,-0.44" }
         fitsWhen: !stock.Swinging && !stock.Sliding; closesWhen: !magazineCatch.held
@@ -126,7 +126,7 @@ ModelScene {
 
     DrawnPart { // across receiver and housing
         id: housingPin
-        tableAt: "-1.2,-0.1,-0.6"; tableAngles: "0,0,90"; mass: 0.01
+        tableAngles: "0,0,90"; mass: 0.01
         fittedAt: "0.105,0,-0.075"; drawnTo: "0.105,-0.26,-0.075"; byItself: true; time: 0.3
         freeWhen: stock.Off; fitsWhen: housing.On
         sounds: "latchLight"
@@ -135,7 +135,7 @@ ModelScene {
     }
     SlidingPart { // slides forward out of its groove, and down
         id: housing; material: "lacquered"
-        tableAt: "-0.4,0,-0.66"; mass: 0.25
+        mass: 0.25
         fittedAt: "0.20,0,-0.14"
         Stretch { name: "Pushed"; to: "0.12,0,-0.14"; fingerWay: "-0.05,0,-0.05" }
         Stretch { to: "0.12,0,-0.33" }
@@ -200,7 +200,7 @@ ModelScene {
 
     SlidingPart { // its guide sits in the slide's rear
         id: recoilSpring
-        tableAt: "0.75,-0.12,-0.45"; mass: 0.03
+        mass: 0.03
         fittedAt: "0.0,0.03,-0.075"; homeAngles: "0,20,0"; handAngles: "0,12,0"; tableAngles: "0,20,0"
         Stretch { name: "Pressed"; to: "0.05,0.03,-0.085"; letGo: Stretch.Home } // out of its recess in the slide
         Stretch { name: "Tilted"; turnsTo: "0,12,0"; fingerWay: "0,0,-0.10"; letGo: Stretch.Home }
@@ -215,7 +215,7 @@ ModelScene {
     Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt
         id: carrier; material: "lacquered"
         lockedWhen: carrier.On && recoilSpring.Between // half out, that stands in its way
-        tableAt: "0.9,0,-0.82"; allAngles: "0,90,0"; mass: 0.3
+        allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; thrownBackWhen: piston.On; sprungWhen: recoilSpring.On
         Catch { at: -0.14; when: slideStop.Up }
@@ -247,7 +247,7 @@ ModelScene {
     BoltInCarrier { // two lugs; without the slide it is pushed back by hand, turned and lifted out
         id: bolt; material: "steel"
         led: [0.10,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.12,0]
-        tableAt: "-0.2,-0.1,0.6"; mass: 0.1
+        mass: 0.1
         fittedAt: "-0.03,0,0"; seatRadius: 0.3; unlocks: Way { from: "-0.38,0,0"; to: "-0.03,0,0" }
         handAngles: "0,16,0"; homeAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "0,16,0"; fingerWay: "0,0,0.12" }
@@ -269,7 +269,7 @@ ModelScene {
 
     ScrewedPart {
         id: pistonNut
-        tableAt: "1.8,-0.12,-0.4"; mass: 0.02
+        mass: 0.02
         fittedAt: "-0.96,0,-0.085"; unscrewedTo: "-0.82,0,-0.085"; turns: "1080,0,0"; handAngles: "1080,0,0"
         freeWhen: stock.Off && (carrier.Off || carrier.back > 0.88)
         Lathe { material: "steel"; axis: -0.085; flutes: 6; depth: 0.003; profile: [-1.00,0.015, -1.00,0.026, -0.95,0.032, -0.94,0.032, -0.94,0.015] }
@@ -277,7 +277,7 @@ ModelScene {
     GasPiston { // no larger than a thimble; it moves a few millimetres
         id: piston
         pushes: 0.06
-        tableAt: "1.4,-0.12,-0.45"; mass: 0.02
+        mass: 0.02
         fittedAt: "-1.00,0,-0.085"; stroke: Way { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
         Stretch { to: "-0.72,0,-0.085" } Stretch { name: "Free"; to: "-0.72,0,-0.55"; fingerWay: "0.15,0,0" }
         freeWhen: pistonNut.Off && carrier.back > 0.95 && stock.Off; pushedHomeWhen: carrier.back < 0.95

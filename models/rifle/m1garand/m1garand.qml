@@ -3,7 +3,7 @@ import Armourer
 // 1105 mm from muzzle (x -3.61) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. One spring, in the long
 // operating rod, closes the action; through follower rod and arm it also lifts the rounds.
 ModelScene {
-    cartridge: "30-06"; cameraHeight: 4.3
+    cartridge: "30-06";
     RootDetail {
         id: receiver
         centredAt: -0.85; showsRightSide: true // there are rod and ejection port

@@ -3,7 +3,7 @@ import Armourer
 // 1448 mm, drawn at 250 to a unit: from the arrowhead brake (x -3.19) to the pad; the bore lies at z 0, the closed bolt's face at
 // x 0. Barrel and bolt recoil together for an inch; then the bolt has turned free, and the carrier runs on by itself.
 ModelScene {
-    cartridge: "12.7x99"; mmPerUnit: 250; cameraHeight: 4.2
+    cartridge: "12.7x99"; mmPerUnit: 250
 
     Condition { id: searLifted; when: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked }
     RootDetail { // the lower shell
@@ -76,7 +76,7 @@ ModelScene {
     RockingMagazine {
         id: magazine; material: "lacquered"
         rockedLetGo: Stretch.Stays
-        tableAt: "-0.9,0,-1.0"; mass: 0.8
+        mass: 0.8
         lips: "0.62,0,-0.095"; capacity: 10; pitch: 0.040; side: 0.034; room: 1.5
         MagazineBox { wide: 0.168; ribs: [0.22, 0.5, 0.78]; rib: 0.060; back: [0.675,-0.115, 0.675,-0.64]; front: [0.050,-0.115, 0.050,-0.60] }
     }
@@ -97,11 +97,11 @@ ModelScene {
             path: [at - 0.025,down - 0.01, at - 0.03,down - 0.075, at + 0.03,down - 0.075, at + 0.025,down - 0.01] }
         TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
     }
-    Pin82 { id: rearPin; hole: rearHole; tableAt: "-2.65,-0.1,0.95"; at: 1.96; down: -0.075 }
-    Pin82 { id: frontPin; hole: frontHole; lockedWhen: frontPin.On && bipod.On && rightLeg.Back; tableAt: "-2.2,-0.1,0.95"; at: 0.88; down: -0.075; time: 0.6 }
+    Pin82 { id: rearPin; hole: rearHole; at: 1.96; down: -0.075 }
+    Pin82 { id: frontPin; hole: frontHole; lockedWhen: frontPin.On && bipod.On && rightLeg.Back; at: 0.88; down: -0.075; time: 0.6 }
     SlidingPart { // hooked in at its front, its rear swings up
         id: upper; material: "anodised"
-        tableAt: "0.3,0,1.45"; mass: 5
+        mass: 5
         fittedAt: "-0.80,0,0"; seatRadius: 0.5; homeAngles: "0,30,0"; handAngles: "0,22,0"; tableAngles: "0,30,0"
         Stretch { name: "Open"; turnsTo: "0,22,0"; fingerWay: "0.12,0,0.20" }
         Stretch { to: "-0.85,0,0.14" }
@@ -171,7 +171,7 @@ ModelScene {
     RailSight { // two screws clamp it to the rail
         id: scope; material: "anodised"
         fittedTo: upper; onlyForFiring: true
-        tableAt: "2.4,-0.1,1.5"; mass: 0.9
+        mass: 0.9
         fittedAt: "0.90,0,0.25"; play: 0.15; Stretch { to: "0.90,0,0.40"; letGo: Stretch.Onward }
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Block { width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.72,0.28]; count: 2; step: "0.44,0,0" }
@@ -185,7 +185,7 @@ ModelScene {
     RailSight {
         id: carryHandle
         fittedTo: upper; onlyForFiring: true
-        tableAt: "0.9,-0.1,1.6"; allAngles: "0,-30,0"; mass: 0.3
+        allAngles: "0,-30,0"; mass: 0.3
         fittedAt: "-0.13,0,0.20"; play: 0.12; Stretch { to: "-0.13,0,0.36"; letGo: Stretch.Onward }
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [-0.19,0.190, -0.05,0.225] }
@@ -206,7 +206,7 @@ ModelScene {
 
     SlidingPart {
         id: recoilSpring
-        tableAt: "1.9,-0.12,0.95"; mass: 0.3
+        mass: 0.3
         fittedAt: "1.50,0,0.0"
         Stretch { name: "Pressed"; to: "1.45,0,0.0"; letGo: Stretch.Home }
         Stretch { to: "1.43,0,0.17" }
@@ -217,7 +217,7 @@ ModelScene {
     }
     HeavyCarrier {
         id: carrier
-        tableAt: "0.3,0,0.95"; allAngles: "0,90,0"; mass: 1.6
+        allAngles: "0,90,0"; mass: 1.6
         stroke: Way { from: "0.50,0,0"; to: "1.20,0,0" }
         rate: 200; thrownBackWhen: upper.On; sprungWhen: recoilSpring.On
         handsTo: upper; handsWhen: upper.Open && carrier.back > 0.5 // which it has just lifted
@@ -283,13 +283,13 @@ ModelScene {
         }
     }
     LoosePin {
-        id: bipodLock; x: -0.70; z: -0.225; half: -0.068; tableAt: "2.4,-0.1,-0.85"
+        id: bipodLock; x: -0.70; z: -0.225; half: -0.068
         lockedWhen: bipod.held; fitsWhen: bipod.On
     }
     DrawnPart {
         id: bipod; material: "nitrided"
         PinBore { of: bipodLock }
-        tableAt: "1.6,0,-0.9"; mass: 0.9
+        mass: 0.9
         fittedAt: "-0.70,0,-0.24"; drawnTo: "-0.70,0,-0.41"; letGo: Stretch.Home
         freeWhen: bipodLock.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"

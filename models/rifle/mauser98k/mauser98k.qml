@@ -2,7 +2,7 @@ import Armourer
 
 // 1110 mm from muzzle (x -2.75) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    cartridge: "7.92x57"; cameraHeight: 5
+    cartridge: "7.92x57"
 
     Condition { id: handleUp; when: bolt.lift > 0.9 } // the bolt is unlocked
     Condition { id: clipFits; when: bolt.back > 0.945 } // further forward, the bolt covers the magazine
@@ -86,7 +86,7 @@ ModelScene {
     DrawnPart {
         id: scope
         accessory: true; starts: "On"
-        tableAt: "-0.4,0,1.7"; tableAngles: "90,0,0"; mass: 0.2
+        tableAngles: "90,0,0"; mass: 0.2
         fittedAt: "-0.25,0.10,0.13"; drawnTo: "0.25,0.10,0.13" // onto its rail on the rear sight, from behind
         latches: [scopeLever]
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
@@ -104,13 +104,12 @@ ModelScene {
     Bayonet {
         id: bayonet
         fitsWhen: !cleaningRod.Between
-        tableAt: "1.2,0,1.25"
         pommel: -2.38; guard: -2.89; tip: -4.17; axis: -0.10; above: -0.045; ring: 0; grip: "bakelite"
     }
 
     DrawnPart {
         id: cleaningRod
-        tableAt: "1.0,-0.125,0.85"; mass: 0.1
+        mass: 0.1
         fittedAt: "0,0,-0.085"; drawnTo: "-1.2,0,-0.085"
         freeWhen: bayonet.Off
         soundUnlock: "rodOut"; soundIn: "rodIn"; soundHome: "rodHome"
@@ -120,7 +119,7 @@ ModelScene {
 
     SlidingPart {
         id: magazineFloor
-        tableAt: "0.5,-0.125,-1.15"; seatRadius: 0.25; tableAngles: "270,0,0"; mass: 0.1
+        seatRadius: 0.25; tableAngles: "270,0,0"; mass: 0.1
         fittedAt: "0.55,0,-0.268"
         lockedWhen: magazineFloor.On && !magazineFloor.held; leavesWhen: rounds.Empty // their spring would press against it
         Stretch { to: "0.61,0,-0.268" } // back, out of its undercut
@@ -160,7 +159,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        tableAt: "-0.5,0,0.8"; seatRadius: 0.3; tableAngles: "270,0,0"; mass: 0.3
+        seatRadius: 0.3; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.79,0,0" }
         liftsWhen: !wing.Locked; risesFrom: 0.72
         Catch { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
@@ -182,7 +181,7 @@ ModelScene {
     ScrewedPart { // firing pin and all that sits on it
         id: striker
         fittedTo: upright
-        tableAt: "-1.7,-0.12,0.8"; tableAngles: "90,0,0"; mass: 0.06
+        tableAngles: "90,0,0"; mass: 0.06
         fittedAt: "0.05,0,0"; unscrewedTo: "0.13,0,0"; turns: "1080,0,0"; time: 0.2
         Stretch { to: "0.85,0,0"; jumpsTo: 0.05 }
         leavesWhen: bolt.Off && wing.notchesTurned > 0.9; fitsWhen: bolt.Off && cockingPiece.On // the first pull only puts it on safe
@@ -205,7 +204,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: firingPin
-        tableAt: "-2.05,-0.1,0.5"; mass: 0.03
+        mass: 0.03
         fittedAt: "-0.38,0,0"; drawnTo: "0.3,0,0"
         freeWhen: sleeve.Off
         soundIn: "springIn"; soundOut: "springOut"
@@ -215,7 +214,7 @@ ModelScene {
     SlidingPart {
         id: sleeve
         fittedTo: striker
-        tableAt: "-1.55,0,1.2"; mass: 0.06
+        mass: 0.06
         fittedAt: "0.14,0,0"
         Stretch { to: "0.55,0,0"; letGo: Stretch.Onward; staysWhen: sleeve.out > 0.45 } // the mainspring pushes it, but not off
         lockedWhen: cockingPiece.held && !sleeve.Off
@@ -235,7 +234,7 @@ ModelScene {
     DrawnPart {
         id: safety
         fittedTo: sleeveBody
-        tableAt: "-1.95,-0.1,1.2"; mass: 0.02
+        mass: 0.02
         fittedAt: "0.15,0,0.056"; drawnTo: "0.45,0,0.056"
         freeWhen: sleeve.Off
         sounds: "latchLight"
@@ -261,7 +260,7 @@ ModelScene {
     SlidingPart {
         id: cockingPiece; material: "steel"
         fittedTo: firingPin
-        tableAt: "-2.65,-0.12,0.75"; mass: 0.05
+        mass: 0.05
         fittedAt: "0.3,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.1 }
         Stretch { to: "0.55,0,0"; letGo: Stretch.Onward } // the mainspring drives it off
@@ -275,7 +274,7 @@ ModelScene {
 
     SteelClip {
         id: clip
-        tableAt: "-2.2,0,1.7"; fitsWhen: clipFits
+        fitsWhen: clipFits
         x: 0.745; wide: 0.07; length: 0.33; pitch: 0.061
         thrownOffWhen: clip.count < 1 && bolt.held && bolt.back < 0.96 // the closing bolt does it
     }

@@ -93,7 +93,7 @@ ModelScene {
     SlidingPart { // wood and butt plate; in firing mode it comes off when all else below the receiver is out
         id: stock
         onlyForFiring: true
-        tableAt: "1.95,0,-1.35"; mass: 1.2
+        mass: 1.2
         fittedAt: "-1.75,0,-0.10"; handAngles: "0,6,0" // its butt swings down first
         Stretch { name: "Tilted"; turnsTo: "0,6,0" }
         Stretch { to: "-1.73,0,-0.31" }
@@ -126,7 +126,7 @@ ModelScene {
     SlidingPart {
         id: magazineBox
         onlyForFiring: true
-        tableAt: "-1.19,0,-1.0"; mass: 0.12
+        mass: 0.12
         fittedAt: "-0.49,0,-0.12"; handAngles: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0" }
         Stretch { to: "-0.47,0,-0.40" }
@@ -173,7 +173,7 @@ ModelScene {
     SlidingPart { // hammer, trigger and sears; when firing it comes out on safe
         id: triggerHousing
         onlyForFiring: true
-        tableAt: "-0.28,0,-1.0"; mass: 0.25
+        mass: 0.25
         fittedAt: "-0.04,0,-0.16"; handAngles: "0,16,0" // it hooks in at its front
         Stretch { name: "Tilted"; turnsTo: "0,16,0" }
         Stretch { to: "-0.01,0,-0.41" }
@@ -217,13 +217,12 @@ ModelScene {
     PoppingCase {
         id: kitCase
         fittedTo: stock; fitsWhen: stock.On
-        tableAt: "-2.2,0,-0.9"
         home: "1.48,0,-0.35"
         Lathe { axis: -0.35; profile: [1.48,0, 1.48,0.05, 1.92,0.05, 1.92,0.052, 1.97,0.052, 1.97,0] }
     }
     SlidingPart {
         id: ramrod
-        tableAt: "3.0,-0.12,-0.6"; mass: 0.06
+        mass: 0.06
         fittedAt: "-2.0,0,-0.062"
         Stretch { name: "Drawn"; to: "-2.12,0,-0.062" } // its head leaves the catch
         Stretch { // out of the wood, and not back into one that hangs
@@ -242,7 +241,7 @@ ModelScene {
 
     SlidingPart {
         id: cover; material: "nitrided"
-        tableAt: "-1.3,0,0.85"; tableAngles: "0,270,270"; mass: 0.1
+        tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "0.32,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.42,0,0.136"; letGo: Stretch.OuterEnd; staysWhen: !recoilSpring.On }
         Stretch { to: "0.81,0,0.20" }
@@ -261,7 +260,7 @@ ModelScene {
     }
     SpringPart {
         id: recoilSpring
-        tableAt: "-1.2,-0.12,0.55"; mass: 0.04
+        mass: 0.04
         fittedAt: "0.30,0,0.09"; drawnTo: "0.69,0,0.12"
         freeWhen: cover.Off; pushedHomeWhen: !cover.Off
         thrownOffWhen: carrier.hitsRear && cover.Off
@@ -273,7 +272,7 @@ ModelScene {
     HeavyCarrier { // the clip's guide is cut into its front
         id: carrier; material: "steel"
         lockedWhen: carrier.On && !clip.Off
-        tableAt: "-1.0,0,1.2"; allAngles: "0,90,0"; mass: 0.35
+        allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 450; thrownBackWhen: piston.On && pusher.On && gasTube.On; sprungWhen: recoilSpring.On
         Catch { at: 0.12; when: boltCatch.Up }
@@ -291,7 +290,7 @@ ModelScene {
     }
     TiltingBolt {
         id: bolt; rear: -0.06; free: 0.10; turns: [0.03,1, 0.10,0]; off: -1.0; letGo: Stretch.Home
-        fittedTo: carrier; tableAt: "0.0,0,1.2"; mass: 0.12
+        fittedTo: carrier; mass: 0.12
         FiringPin { id: striker; at: "0.0,0,0"; slidesBy: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
     }
 
@@ -299,7 +298,7 @@ ModelScene {
 
     SlidingPart { // with the upper handguard on it
         id: gasTube
-        tableAt: "0.2,0,0.9"; tableAngles: "0,270,0"; mass: 0.12
+        tableAngles: "0,270,0"; mass: 0.12
         fittedAt: "-2.02,0,0.10"; seatRadius: 0.25; homeAngles: "0,270,0"; handAngles: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Onward } // let go at its place, it lies down
         Stretch { to: "-1.96,0,0.24"; letGo: Stretch.Onward }
@@ -314,7 +313,7 @@ ModelScene {
     }
     StrokeRod {
         id: piston
-        tableAt: "0.9,-0.12,0.6"; mass: 0.06
+        mass: 0.06
         x: -1.5; axis: 0.10
         profile: [-2.00,0, -2.00,0.032, -1.92,0.032, -1.92,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0]
         Stretch { to: "-1.47,0,0.30" }
@@ -323,7 +322,7 @@ ModelScene {
     StrokeRod { // a spring brings it forward again; it comes out only when firing
         id: pusher
         onlyForFiring: true
-        tableAt: "-0.9,0,0.9"; mass: 0.03
+        mass: 0.03
         x: -0.80; axis: 0.10; taken: [-1.05, -0.95]
         profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0]
         Stretch { to: "-1.45,0,0.10" }
@@ -337,7 +336,6 @@ ModelScene {
     SteelClip {
         id: clip
         fitsWhen: carrier.caught
-        tableAt: "-2.4,0,1.0"
         x: -0.15; wide: 0.075; length: 0.61; pitch: 0.058; capacity: 10
     }
     AmmoBox { position: "1.6,-0.07,1.2" }

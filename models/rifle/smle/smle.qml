@@ -2,7 +2,7 @@ import Armourer
 
 // 1132 mm from the nose cap (x -2.95) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    cartridge: "303 British"; cameraHeight: 4.4
+    cartridge: "303 British"
 
     RootDetail {
         id: receiver
@@ -124,7 +124,7 @@ ModelScene {
     Condition { id: clipFits; when: bolt.back > 0.94 } // further forward, its head covers the magazine
     Magazine {
         id: magazine; material: "rustblue"
-        tableAt: "-0.4,0,-1.2"; mass: 0.2
+        mass: 0.2
         fittedAt: "0.52,0,-0.25"; startsWith: 0
         Stretch { to: "0.52,0,-0.50" }
         latches: magazineCatch; sounds: "steelMagazine"
@@ -144,7 +144,7 @@ ModelScene {
     DrawnPart {
         id: scope
         accessory: true; starts: "On"
-        tableAt: "-0.9,0,1.7"; mass: 0.3
+        mass: 0.3
         fittedAt: "0.6,0.11,0.12"; drawnTo: "0.6,0.11,0.35"; byItself: true; time: 0.4 // held, it rises off its mount
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Telescope { rings: [0.22, 0.96]; drums: 0.55; z: 0.235; y: 0.10
@@ -159,7 +159,6 @@ ModelScene {
 
     Bayonet {
         id: bayonet
-        tableAt: "1.1,0,1.35"
         pommel: -2.405; guard: -2.90; tip: -5.10; axis: -0.208; ring: 0.030; ringAxis: -0.105
     }
 
@@ -172,7 +171,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        tableAt: "-1.3,0,1.0"; tableAngles: "270,0,0"; mass: 0.3
+        tableAngles: "270,0,0"; mass: 0.3
         handAngles: "-62,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.765,0,0" }
         liftsWhen: (!striker.Notched || bolt.lift > 0.1) && !safety.Safe // half cock locks it, too, while it is shut
@@ -224,7 +223,7 @@ ModelScene {
     ScrewedPart {
         id: boltHead; material: "steel"
         fittedTo: headSeat
-        tableAt: "-0.9,-0.1,0.9"; mass: 0.04
+        mass: 0.04
         fittedAt: "0.30,0,0"; unscrewedTo: "0.12,0,0"; turns: "720,0,0"; time: 0.4
         leavesWhen: bolt.Off || bolt.back > 0.97; fitsWhen: bolt.Off
         handsTo: headSeat; handsWhen: !bolt.Off
@@ -244,14 +243,12 @@ ModelScene {
 
     SteelClip {
         id: clip1
-        tableAt: "-2.3,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
         // the closing bolt does it
         fitsWhen: clipFits; other: clip2; thrownOffWhen: clip1.count < 1 && bolt.held && bolt.back < 0.96
     }
     SteelClip {
         id: clip2
-        tableAt: "-1.7,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
         fitsWhen: clipFits; other: clip1; thrownOffWhen: clip2.count < 1 && bolt.held && bolt.back < 0.96
     }

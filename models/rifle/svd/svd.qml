@@ -88,7 +88,7 @@ ModelScene {
     RockingMagazine {
         id: magazine
         rockedLetGo: Stretch.Onward; outLetGo: Stretch.Onward
-        tableAt: "-0.02,0,-0.95"; mass: 0.21
+        mass: 0.21
         fitsWhen: !triggerGroup.Between
         lips: "-0.08,0,-0.085"; capacity: 10; pitch: 0.034; side: 0.028; bend: 1; room: 2
         MagazineBox { wide: 0.136; plate: 0.018; rib: 0.034; out: 0.007; ribs: [0.06, 0.35, 0.65, 0.94]; plain: 0.15
@@ -99,7 +99,7 @@ ModelScene {
 
     SideScope {
         id: sight
-        accessory: false; x: -0.30; height: 0.345; tableAt: "-2.0,-0.08,1.30"
+        accessory: false; x: -0.30; height: 0.345
         // its sun shade is black inside
         Lathe { material: "engraved"; axis: 0.345; bevel: 0; profile: [-0.496,0.067, -0.496,0.074, -0.19,0.074, -0.19,0.067, -0.496,0.067] }
         Rod { material: "engraved"; axis: 0.345; bevel: 0; from: -0.185; to: -0.18; radius: 0.072 } // the tube behind the lens is black, too
@@ -107,7 +107,7 @@ ModelScene {
 
     SlidingPart { // its spring draws it back onto the butt until it is well clear of that
         id: cheekRest
-        tableAt: "2.3,0,0.9"; mass: 0.08
+        mass: 0.08
         fittedAt: "1.55,0,0.05"
         Stretch { name: "Lifted"; to: "1.55,0,0.13"; letGo: Stretch.Home }
         Stretch { to: "1.55,0,0.45"; letGo: Stretch.Onward }
@@ -121,7 +121,7 @@ ModelScene {
 
     SlidingPart { // it brings the return spring on its guide
         id: cover
-        tableAt: "-0.6,0,0.75"; tableAngles: "0,270,90"; mass: 0.15
+        tableAngles: "0,270,90"; mass: 0.15
         fittedAt: "-0.50,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,90" // carried off, it shows the spring inside
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; fingerWay: "0.10,0,0.16"; time: 0.05; letGo: Stretch.Home }
         Stretch { name: "Sliding"; to: "-0.40,0,0.40"; letGo: Stretch.Onward }
@@ -139,7 +139,7 @@ ModelScene {
 
     HeavyCarrier {
         id: carrier; material: "steel"
-        tableAt: "-0.3,0,1.25"; allAngles: "0,90,0"; mass: 0.5
+        allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 450; thrownBackWhen: piston.On && pusher.On; sprungWhen: cover.On
         RearStop { at: -0.07; when: selectorLever.Safe && selector.On } // the lever closes the slot in which the handle runs
@@ -163,7 +163,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.03,1, 0.14,0]
         fittedTo: carrier
-        tableAt: "1.1,0,1.4"; tableAngles: "0,270,0"; mass: 0.1
+        tableAngles: "0,270,0"; mass: 0.1
         fittedAt: "-0.40,0,0.0"; homeAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.48,0,0.0"; letGo: Stretch.Home }
         Stretch { to: "-0.95,0,0.0" }
@@ -187,19 +187,17 @@ ModelScene {
     }
     GuardHalf {
         id: leftGuard
-        tableAt: "2.3,0,0.40"
     }
     GuardHalf {
         id: rightGuard
         side: -1
-        tableAt: "2.2,-0.16,-1.05"
     }
 
     Condition { id: guardsOff; when: leftGuard.Off && rightGuard.Off }
     Condition { id: roomForPiston; when: guardsOff && (pusher.Pressed || pusher.Off) }
     StrokeRod { // pushed back, it takes push rod and carrier along. It can be lifted out only once that rod has made room
         id: piston
-        tableAt: "2.2,0,0.72"; mass: 0.04
+        mass: 0.04
         x: -2.20; axis: 0.115; profile: [-2.30,0, -2.30,0.030, -2.06,0.030, -2.06,0.020, -1.72,0.020, -1.72,0.028, -1.68,0.028, -1.68,0]
         Stretch { name: "Pressed"; to: "-2.12,0,0.115"; fingerWay: "0.08,0,0.08"; letGo: Stretch.Home }
         Stretch { to: "-2.14,0,0.34"; when: roomForPiston }
@@ -209,7 +207,7 @@ ModelScene {
     StrokeRod { // pressed back against its spring, it makes room for the piston
         id: pusher
         pressed: (piston.Pressed && piston.out) || piston.Sliding
-        tableAt: "0.6,0,0.75"; mass: 0.06; seatRadius: 0.35 // most lay it before the sight's block, and not halfway into it
+        mass: 0.06; seatRadius: 0.35 // most lay it before the sight's block, and not halfway into it
         x: -1.20; axis: 0.115; taken: [-1.63, -0.93]
         profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0]
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Nearer } // its spring takes it home until it is hooked
@@ -221,7 +219,7 @@ ModelScene {
     }
     SpringPart {
         id: pusherSpring
-        tableAt: "2.3,0,1.35"; mass: 0.01
+        mass: 0.01
         fittedAt: "-0.86,0,0.115"; drawnTo: "-1.15,0,0.115"
         leavesWhen: pusher.Off; pushedHomeWhen: !pusher.Off
         Coil { follows: pusherCollar; followsWhen: pusherSpring.On && !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007
@@ -231,7 +229,7 @@ ModelScene {
     Condition { id: handleInWay; when: !carrier.Off && carrier.back > 0.5 }
     DrawnPart { // its axle holds the trigger group in. The lever upright, it comes out at the side
         id: selector
-        tableAt: "-1.5,-0.05,-1.2"; tableAngles: "180,0,0"; mass: 0.06
+        tableAngles: "180,0,0"; mass: 0.06
         fittedAt: "0.64,-0.1,-0.03"; drawnTo: "0.64,-0.40,-0.03"; byItself: true; time: 0.12
         leavesWhen: selectorLever.Free; fitsWhen: triggerGroup.On && cover.Off
         soundIn: "pinIn"; soundHome: "latchLight"; soundOut: "pinOut"
@@ -253,7 +251,7 @@ ModelScene {
     }
     SlidingPart { // hammer, sears and trigger in one housing, hooked in at its front
         id: triggerGroup; material: "nitrided"
-        tableAt: "-0.45,0,-1.0"; mass: 0.25
+        mass: 0.25
         fittedAt: "0.0,0,-0.12"; handAngles: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0" }
         Stretch { to: "0.02,0,-0.30" }

@@ -2,7 +2,7 @@ import Armourer
 
 // 1226 mm from muzzle brake (x -3.95) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50.
 ModelScene {
-    cartridge: "7.62x54R"; cameraHeight: 4.4
+    cartridge: "7.62x54R"
     RootDetail {
         id: receiver
         centredAt: -0.45; showsRightSide: true // there are handle and ejection port
@@ -98,7 +98,7 @@ ModelScene {
     Condition { id: clipIn; when: !clip1.Off || !clip2.Off }
     Magazine {
         id: magazine
-        tableAt: "-1.0,0,-0.95"; mass: 0.2
+        mass: 0.2
         fittedAt: "-0.28,0,-0.2"; handAngles: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; fingerWay: "0,0,-0.03" }
         Stretch { to: "-0.26,0,-0.45" }
@@ -122,7 +122,7 @@ ModelScene {
     DrawnPart { // slides onto the receiver's rails from behind
         id: scope
         accessory: true; starts: "On"
-        tableAt: "0.6,-0.1,1.5"; mass: 0.4
+        mass: 0.4
         fittedAt: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         latches: [scopeLatch]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
@@ -135,7 +135,6 @@ ModelScene {
     }
     Bayonet {
         id: bayonet; fitsWhen: !ramrod.Sliding && !band.AtMuzzle; pushedHomeWhen: true // by its catch
-        tableAt: "1.7,0,1.0"
         pommel: -3.06; guard: -3.66; tip: -4.92; axis: -0.14; ring: 0.068; grip: "birch"
     }
 
@@ -143,7 +142,7 @@ ModelScene {
 
     SlidingPart { // pushed forward against the spring, it rises off its rails; it carries the clip's guide
         id: cover
-        tableAt: "0.2,0,0.85"; tableAngles: "0,270,270"; mass: 0.12
+        tableAngles: "0,270,270"; mass: 0.12
         fittedAt: "0.40,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.27,0,0.12"; barred: carrier.back && carrier.Open; letGo: Stretch.Home } // as far as an open carrier
         Stretch { name: "Rising"; to: "0.27,0,0.35"; letGo: Stretch.Onward }
@@ -160,7 +159,7 @@ ModelScene {
     }
     SlidingPart {
         id: recoilSpring
-        tableAt: "0.8,-0.13,0.55"; mass: 0.04
+        mass: 0.04
         fittedAt: "-0.10,0,0.095"; homeAngles: "0,360,0"; handAngles: "0,352,0"
         Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Home } // its rear end first
         Stretch { to: "0.10,0,0.25"; fingerWay: "0,0,0.12"; letGo: Stretch.Home }
@@ -176,7 +175,7 @@ ModelScene {
 
     HeavyCarrier {
         id: carrier; material: "steel"
-        tableAt: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
+        allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 450; thrownBackWhen: piston.On && pistonRod.On && pusher.On; sprungWhen: recoilSpring.On
         lockedWhen: cover.held && !cover.Off
@@ -198,7 +197,7 @@ ModelScene {
     }
     TiltingBolt {
         id: bolt; rear: -0.06; off: -1.05; letGo: Stretch.Stays
-        fittedTo: carrier; tableAt: "0.0,0,1.35"
+        fittedTo: carrier
         FiringPin { id: striker; at: "0.0,0,0"; slidesBy: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
     }
 
@@ -206,7 +205,7 @@ ModelScene {
 
     SlidingPart {
         id: triggerGuard; material: "nitrided"
-        tableAt: "0.9,0,-0.95"; tableAngles: "0,20,0"; mass: 0.3
+        tableAngles: "0,20,0"; mass: 0.3
         fittedAt: "-0.02,0,-0.17"; homeAngles: "0,20,0"; handAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0" }
         Stretch { to: "0,0,-0.43" }
@@ -263,7 +262,7 @@ ModelScene {
 
     DrawnPart {
         id: ramrod
-        tableAt: "3.0,-0.12,-0.6"; mass: 0.06
+        mass: 0.06
         fittedAt: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"
         covers: true; leavesWhen: ramrod.heldThroughOther; fitsWhen: bayonet.Off && !band.Sliding && !band.AtMuzzle // only its catch frees it
         soundUnlock: "rodOut"; soundIn: "rodIn"; soundHome: "latchLight"
@@ -271,7 +270,7 @@ ModelScene {
     }
     SlidingPart { // holds both handguards
         id: band
-        tableAt: "3.3,0,0.6"; mass: 0.05
+        mass: 0.05
         fittedAt: "-2.07,0,0"
         Stretch { name: "Sliding"; to: "-2.98,0,0.035" }
         Stretch { name: "AtMuzzle"; to: "-4.03,0,0.06"; when: bayonet.Off }
@@ -283,7 +282,7 @@ ModelScene {
     }
     SlidingPart { // perforated; hung on the gas chamber at its front
         id: upperCover; material: "engraved"
-        tableAt: "-0.6,0,0.85"; tableAngles: "0,270,0"; mass: 0.08
+        tableAngles: "0,270,0"; mass: 0.08
         fittedAt: "-2.95,0,0.10"; homeAngles: "0,270,0"; handAngles: "0,240,0"
         Stretch { name: "Raised"; turnsTo: "0,240,0"; letGo: Stretch.Home }
         Stretch { to: "-2.88,0,0.24" }
@@ -297,7 +296,7 @@ ModelScene {
     }
     DrawnPart {
         id: handguard
-        tableAt: "-2.6,0,1.0"; tableAngles: "0,270,0"; mass: 0.1
+        tableAngles: "0,270,0"; mass: 0.1
         fittedAt: "-1.20,0,0.05"; drawnTo: "-1.29,0,0.27"; turnsTo: "0,262,0"; homeAngles: "0,270,0"; handAngles: "0,262,0"
         freeWhen: upperCover.Off; fitsWhen: !pistonRod.Pressed && !pistonRod.Sliding
         soundFallDown: "fallWood"
@@ -313,7 +312,7 @@ ModelScene {
 
     StrokeRod { // a cup on the nozzle
         id: piston
-        tableAt: "1.6,0,0.65"; mass: 0.03
+        mass: 0.03
         x: -2.90; axis: 0.12
         profile: [-2.955,0.019, -2.955,0.030, -2.74,0.030, -2.74,0.020, -2.70,0.020, -2.70,0]
         Stretch { name: "Sliding"; to: "-2.74,0,0.12" }
@@ -323,7 +322,7 @@ ModelScene {
     }
     StrokeRod { // pressed back against the pusher's spring, it rises out
         id: pistonRod
-        tableAt: "-1.9,-0.12,0.6"; mass: 0.05
+        mass: 0.05
         x: -1.90; axis: 0.12; taken: [-2.64, -1.28]
         profile: [-2.70,0, -2.70,0.016, -1.22,0.016, -1.22,0]
         Stretch { name: "Pressed"; to: "-1.82,0,0.12"; letGo: Stretch.Home }
@@ -333,7 +332,7 @@ ModelScene {
     StrokeRod { // its rear end stands before the carrier
         id: pusher
         pressed: (pistonRod.Pressed && pistonRod.out) || pistonRod.Sliding
-        tableAt: "-0.4,0,0.55"; mass: 0.04; seatRadius: 0.35
+        mass: 0.04; seatRadius: 0.35
         x: -0.90; axis: 0.12; taken: [-1.27, -1.13]
         profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.505,0.014, -0.505,0]
         Stretch { to: "-1.48,0,0.12" }
@@ -348,11 +347,11 @@ ModelScene {
     Condition { id: takesClips; when: (boltCatch.Up || recoilSpring.Off) && carrier.back > 0.91 && cover.On }
     SteelClip {
         id: clip1
-        tableAt: "-2.4,0,1.0"; fitsWhen: takesClips; other: clip2; x: -0.08; pitch: 0.068
+        fitsWhen: takesClips; other: clip2; x: -0.08; pitch: 0.068
     }
     SteelClip {
         id: clip2
-        tableAt: "-2.9,0,1.0"; fitsWhen: takesClips; other: clip1; x: -0.08; pitch: 0.068
+        fitsWhen: takesClips; other: clip1; x: -0.08; pitch: 0.068
     }
 
     RifleRounds {

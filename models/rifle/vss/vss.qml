@@ -3,7 +3,6 @@ import Armourer
 // 894 mm from the silencer's mouth (x -2.14) to the butt plate (2.33). The silencer swallows the barrel, whose holes let the gas
 // out into it, and holds the handguard.
 Vss {
-    cameraHeight: 4.2
     rate: 900
 
     receiverShapes: [
@@ -28,7 +27,7 @@ Vss {
 
     DrawnPart {
         id: handguard; material: "polymer"
-        tableAt: "2.85,-0.06,1.3"; mass: 0.1
+        mass: 0.1
         fittedAt: "-0.50,0,0.03"; drawnTo: "-1.35,0,0.03"; seatRadius: 0.3
         freeWhen: silencer.Off
         givesWay: 0.08
@@ -43,7 +42,7 @@ Vss {
     MuzzleDevice {
         id: silencer; material: "nitrided"
         silences: true
-        tableAt: "1.8,-0.03,-1.0"; mass: 0.5
+        mass: 0.5
         fittedAt: "-1.20,0,0.02"; handAngles: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.1 }
         Stretch { to: "-1.62,0,0.02" }
@@ -68,7 +67,7 @@ Vss {
 
     DrawnPart { // skeleton butt and grip in one
         id: butt
-        tableAt: "-2.4,-0.06,-0.95"; mass: 0.5
+        mass: 0.5
         fittedAt: "1.10,0,-0.10"; drawnTo: "1.45,0,-0.10"
         latches: [buttButton]
         givesWay: 0.08
@@ -90,7 +89,7 @@ Vss {
     }
 
     SideScope {
-        id: optics; accessory: false; height: 0.36; tableAt: "-2.0,-0.084,1.4"
+        id: optics; accessory: false; height: 0.36
         // its arms run together in an arch
         Extrusion { width: 0.030; middle: 0.135; bevel: 0.006; round: 0.035
             outline: [0.50,0.295, 0.50,0.18, 0.555,0.18, 0.585,0.245, 0.715,0.245, 0.745,0.18, 0.80,0.18, 0.80,0.295] }

@@ -4,7 +4,7 @@ import Armourer
 // Two toggle links on each side of the bolt stand in line behind it: the lever breaks them, and so draws it back.
 ModelScene {
     id: root
-    cartridge: "44-40"; cameraHeight: 4.1
+    cartridge: "44-40"
     readonly property list<real> octagon: [0,-0.056, 0.0232,-0.056, 0.056,-0.0232, 0.056,0.0232, 0.0232,0.056, -0.0232,0.056, -0.056,0.0232, -0.056,-0.0232,
         -0.0232,-0.056, 0,-0.056]
 
@@ -111,7 +111,7 @@ ModelScene {
             id: lifts; by: lever.Open && lever.out; led: [0.71,0, 0.99,1]; ledBack: [0,0, 0.3,1]; returnsIn: 0.2
         }
         Driven { id: ajar; by: !trigger.held && !leverLock.Locking && !lever.held; led: [0,0, 1,0.02] }
-        tableAt: "0.1,-0.05,-1.15"; mass: 0.4
+        mass: 0.4
         fittedAt: "0.66,0,-0.125"; seatRadius: 0.25
         Stretch { // as it lifts a round, it can only go on
             name: "Open"; turnsTo: "0,60,0"; fingerWay: "0,0,-0.3"; time: 0.4; letGo: Stretch.Nearer; staysWhen: leverScrew.Off || !leverLock.Free
@@ -166,14 +166,13 @@ ModelScene {
     ToggleLink {
         id: rightToggleLink
         side: -1
-        tableAt: "-1.6,-0.10,0.80"
         Stretch { to: "0.93,-0.28,0.04"; byItself: true }
         freeWhen: rightSidePlate.Off; fitsWhen: fingerLeverPin.On && leverIn && togglePin.On && boltPin.On && slide.On
         RearLink { side: -1; when: rightToggleLink.On; FrontLink { side: -1; when: rightToggleLink.On } }
     }
     ToggleLink {
         id: leftToggleLink
-        tableAt: "-0.4,-0.10,1.15"; handAngles: "0,0,180"; tableAngles: "0,0,180"
+        handAngles: "0,0,180"; tableAngles: "0,0,180"
         Stretch { to: "0.93,0.28,0.04"; byItself: true }
         freeWhen: leftSidePlate.Off; fitsWhen: fingerLeverPin.On && leverIn && togglePin.On && boltPin.On && slide.On
         RearLink { when: leftToggleLink.On; FrontLink { when: leftToggleLink.On } }
@@ -181,7 +180,7 @@ ModelScene {
 
     Carrier { // the breech bolt
         id: slide
-        tableAt: "-2.2,-0.05,0.85"; seatRadius: 0.6; mass: 0.15
+        seatRadius: 0.6; mass: 0.15
         handle: lever; stroke: Way { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
         thrownBackWhen: unlinked; sprungWhen: linked || grip.Sliding
         lockedWhen: linked || grip.Sliding
@@ -196,7 +195,7 @@ ModelScene {
     DrawnPart {
         id: striker
         fittedTo: slide
-        tableAt: "-2.1,-0.10,1.15"; mass: 0.04
+        mass: 0.04
         fittedAt: "0.95,0,0.10"; drawnTo: "1.45,0,0.10"
         freeWhen: grip.Off; leavesWhen: retractor.Off; fitsWhen: slide.On
         pushedHomeWhen: !grip.Off
@@ -209,7 +208,7 @@ ModelScene {
     DrawnPart { // draws the firing pin back as the action opens
         id: retractor
         fittedTo: slide
-        tableAt: "-0.75,-0.10,-0.75"; mass: 0.01
+        mass: 0.01
         fittedAt: "0.67,0,0.06"; drawnTo: "0.67,0,-0.28"; letGo: Stretch.Home; seatRadius: 0.13
         freeWhen: boltPin.Off; leavesWhen: sidesOff; fitsWhen: striker.On
         soundHome: "latchLight"
@@ -222,7 +221,7 @@ ModelScene {
     }
     CrossPin { // joins links and bolt
         id: boltPin
-        fittedTo: slide; tableAt: "-1.75,-0.12,1.45"; fittedAt: "0.56,0,0.07"
+        fittedTo: slide; fittedAt: "0.56,0,0.07"
         Stretch { to: "0.56,-0.25,0.07"; byItself: true }
         leavesWhen: unlinked && (slide.Off || sidesOff); fitsWhen: slide.Off || rightSidePlate.Off
         Pin { material: "blued"; x: 0.56; z: 0.07; radius: 0.014; length: 0.112 }
@@ -230,7 +229,7 @@ ModelScene {
     }
     CrossPin { // the links turn about it
         id: togglePin
-        onlyForFiring: true; tableAt: "0.2,-0.12,0.72"; fittedAt: "0.93,0,0.04"
+        onlyForFiring: true; fittedAt: "0.93,0,0.04"
         Stretch { to: "0.93,-0.25,0.04"; byItself: true }
         leavesWhen: unlinked && sidesOff; fitsWhen: rightSidePlate.Off
         Pin { x: 0.93; z: 0.04; radius: 0.016; length: 0.11 }
@@ -238,7 +237,7 @@ ModelScene {
     }
     CrossPin { // the lever turns about it
         id: fingerLeverPin
-        tableAt: "0.55,-0.12,-0.75"; fittedAt: "0.66,0,-0.115"
+        fittedAt: "0.66,0,-0.115"
         Stretch { to: "0.66,-0.25,-0.115"; byItself: true }
         leavesWhen: unlinked && sidesOff; fitsWhen: leverIn && rightSidePlate.Off
         Pin { material: "blued"; x: 0.66; z: -0.104; radius: 0.015; from: -0.081; to: 0.079 }
@@ -261,7 +260,7 @@ ModelScene {
     }
     component UprightScrew: Lathe { material: "blued"; angles: "0,90,0"; bevel: 0.003; profile: [0.17,0, 0.17,0.010, 0.02,0.010, 0,0.022, 0,0] } // its head up
     CrossScrew { // holds both springs, of lever and carrier lever
-        id: leverScrew; x: 0.50; z: -0.06; wall: -0.056; tableAt: "0.75,-0.12,-0.75"
+        id: leverScrew; x: 0.50; z: -0.06; wall: -0.056
         leavesWhen: sidesOff; fitsWhen: leverIn
     }
     component SidePlate: SlidingPart {
@@ -276,7 +275,7 @@ ModelScene {
     SidePlate {
         id: rightSidePlate; material: "blued"
         Pin { material: "engraved"; x: 0.55; z: 0.055; radius: 0.015; from: -0.06; to: -0.0795 } // its screw's hole
-        side: -1; tableAt: "0.45,-0.10,1.40"
+        side: -1
         Stretch { to: "0.70,-0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
         Driven { // the loading gate yields inward to a round
@@ -291,15 +290,15 @@ ModelScene {
     }
     SidePlate {
         id: leftSidePlate; material: "blued"
-        tableAt: "1.15,-0.10,1.40"; handAngles: "0,0,180"; tableAngles: "0,0,180"
+        handAngles: "0,0,180"; tableAngles: "0,0,180"
         Stretch { to: "0.70,0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
     }
-    CrossScrew { id: plateScrew; x: 0.55; z: 0.055; tableAt: "0.80,-0.12,1.40"; fitsWhen: rightSidePlate.On && leftSidePlate.On }
+    CrossScrew { id: plateScrew; x: 0.55; z: 0.055; fitsWhen: rightSidePlate.On && leftSidePlate.On }
 
     DrawnPart { // the brass block that lifts each round before the barrel
         id: carrier
-        tableAt: "-0.25,-0.05,-0.75"; mass: 0.15
+        mass: 0.15
         fittedAt: "0.48,0,-0.04"; drawnTo: "0.48,0,-0.39"; seatRadius: 0.16; handAngles: "90,0,0"; tableAngles: "90,0,0"
         freeWhen: carrierLever.Sliding || carrierLever.out > 0.9; leavesWhen: lifter.Empty && tube.Empty
         soundHome: "latchLight"
@@ -314,7 +313,7 @@ ModelScene {
     }
     SlidingPart {
         id: carrierLever
-        tableAt: "0.15,-0.05,-0.75"; mass: 0.05
+        mass: 0.05
         fittedAt: "0.66,0,-0.115"; handAngles: "0,-70,0"; seatRadius: 0.16
         Stretch { name: "Hanging"; turnsTo: "0,-70,0"; fingerWay: "0,0,-0.1"; returnsWhen: carrier.On } // the carrier goes in past it
         Stretch { to: "0.66,0,-0.32" }
@@ -342,7 +341,7 @@ ModelScene {
 
     DrawnPart { // lower tang with the lock
         id: grip
-        tableAt: "2.15,-0.05,-1.35"; mass: 0.35
+        mass: 0.35
         fittedAt: "1.10,0,-0.13"; drawnTo: "1.10,0,-0.49"; seatRadius: 0.2
         leavesWhen: tangFree
         sounds: "latchHeavy"
@@ -400,12 +399,12 @@ ModelScene {
             TouchBox { position: "1.10,0,-0.22"; size: "0.09,0.08,0.11" }
         }
     }
-    CrossScrew { id: rightTangScrew; x: 0.98; z: -0.095; tableAt: "2.0,-0.12,-0.75"; fitsWhen: grip.On }
-    CrossScrew { id: leftTangScrew; x: 1.05; z: -0.070; wall: 0.067; tableAt: "2.2,-0.12,-0.75"; fitsWhen: grip.On }
+    CrossScrew { id: rightTangScrew; x: 0.98; z: -0.095; fitsWhen: grip.On }
+    CrossScrew { id: leftTangScrew; x: 1.05; z: -0.070; wall: 0.067; fitsWhen: grip.On }
 
     DrawnPart {
         id: stock
-        tableAt: "-1.83,-0.05,-0.85"; mass: 0.8
+        mass: 0.8
         fittedAt: "1.12,0,-0.05"; drawnTo: "1.68,0,-0.05"; seatRadius: 0.25
         leavesWhen: gripScrew1.Off && gripScrew2.Off; fitsWhen: grip.On
         sounds: "latchHeavy"; soundFallDown: "fallWood"
@@ -425,7 +424,7 @@ ModelScene {
     }
     Screw { // through the upper tang
         id: gripScrew1
-        tableAt: "-1.55,-0.11,-0.68"; fittedAt: "1.42,0,0.02"; handAngles: "0,0,0"; tableAngles: "0,0,0" // it lies flat as it is
+        fittedAt: "1.42,0,0.02"; handAngles: "0,0,0"; tableAngles: "0,0,0" // it lies flat as it is
         Stretch { name: "Unscrewing"; to: "1.42,0,0.32"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.42,0,0.020" }
@@ -433,7 +432,7 @@ ModelScene {
     }
     Screw { // and up through the lower one
         id: gripScrew2
-        tableAt: "-1.55,-0.11,-1.20"; fittedAt: "1.30,0,-0.17"; handAngles: "0,0,0"; tableAngles: "0,0,0"
+        fittedAt: "1.30,0,-0.17"; handAngles: "0,0,0"; tableAngles: "0,0,0"
         Stretch { name: "Unscrewing"; to: "1.30,0,-0.45"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.30,0,-0.172"; angles: "0,270,0" }

@@ -2,7 +2,7 @@ import Armourer
 
 // 1010 mm from muzzle (x -1.875) to the butt pad drawn out; the bore lies at z 0.10, the tube under it at -0.04, the breech at x 0.475.
 ModelScene {
-    cartridge: "12/70"; cameraHeight: 3.9
+    cartridge: "12/70";
 
     RootDetail {
         id: receiver; material: "nitrided" // matt black

@@ -3,7 +3,7 @@ import Armourer
 // 460 mm of what was a double-barrelled shotgun: sawn off at x -1.50 and behind the grip. The breech lies at x 0, the bores
 // beside each other at z 0. It leans a little, so that both barrels are seen.
 ModelScene {
-    cartridge: "12/70"; cameraHeight: 2.5
+    cartridge: "12/70"
     RootDetail {
         id: receiver
         homeAngles: "-18,0,0"; endAngles: "-18,0,180"
@@ -146,7 +146,7 @@ ModelScene {
 
     SlidingPart { // once the lever lets them go they fall open on the hinge
         id: barrels
-        tableAt: "-0.2,-0.10,0.6"; fittedAt: "-0.24,0,-0.13"; seatRadius: 0.35; mass: 1.0
+        fittedAt: "-0.24,0,-0.13"; seatRadius: 0.35; mass: 1.0
         homeAngles: "0,60,0"; tableAngles: "11.73,62.19,21.09"
         Stretch { name: "Open"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.25"; letGo: Stretch.OuterEnd; time: 0.35
             staysWhen: barrelsLock.held // the bolt pushes them open as it comes back
@@ -183,7 +183,7 @@ ModelScene {
     SlidingPart { // the fore-end: it holds the barrels on their hinge
         id: handguard
         fittedTo: barrels
-        tableAt: "-0.1,-0.10,-0.80"; mass: 0.2; allAngles: "0,60,0"
+        mass: 0.2; allAngles: "0,60,0"
         fittedAt: "-0.30,0,-0.10"; seatRadius: 0.2
         Stretch { name: "Open"; turnsTo: "0,30,0"; letGo: Stretch.OuterEnd }
         Stretch { to: "-0.38,0,-0.18"; turnsTo: "0,30,0"; letGo: Stretch.Home }

@@ -163,7 +163,7 @@ ModelScene {
 
     SlidingPart { // the lever lets them go, and the hand opens them
         id: barrels
-        tableAt: "-0.2,-0.10,-1.45"; mass: 1.4; allAngles: "0,60,0"
+        mass: 1.4; allAngles: "0,60,0"
         fittedAt: "-0.34,0,-0.13"; seatRadius: 0.8
         Stretch { name: "Open"; turnsTo: "0,23,0"; fingerWay: "0,0,-0.2"; time: 0.35; returnsWhen: !barrelUp.throwing && !barrelDown.throwing
                 && (barrels.out > 0.5 || (barrelUp.roundOut < 0.325 && barrelDown.roundOut < 0.425)) } // shells that stand out keep them open
@@ -225,7 +225,7 @@ ModelScene {
     SlidingPart { // the fore-end: it holds the barrels on their hinge, and its rods cock the hammers
         id: handguard
         fittedTo: barrels
-        tableAt: "-0.6,0,1.2"; mass: 0.25; allAngles: "0,60,0"
+        mass: 0.25; allAngles: "0,60,0"
         fittedAt: "-0.42,0,-0.10"; seatRadius: 0.5
         Stretch { name: "Open"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.05" }
         Stretch { to: "-0.43,0,-0.15"; turnsTo: "0,28,0"; letGo: Stretch.Onward }

@@ -7,7 +7,6 @@ ModelScene {
     // from the strap over the lock down to the guard
     readonly property var back: [0.43,0.110, 0.472,0.108, 0.500,0.085, 0.516,0.045, 0.555,0.010, 0.598,-0.012, 0.625,-0.032, 0.636,-0.070, 0.636,-0.200,
         0.630,-0.300, 0.610,-0.345]
-    cameraHeight: 4.2
 
     RootDetail {
         id: frame
@@ -85,7 +84,7 @@ ModelScene {
 
     SlidingPart { // hooked into the frame before the trigger; its tail is caught behind it
         id: triggerGuard; material: "blued"
-        tableAt: "0.0,0,-0.85"; mass: 0.06; seatRadius: 0.22
+        mass: 0.06; seatRadius: 0.22
         fittedAt: "0.10,0,-0.335"
         Stretch { name: "Swinging"; turnsTo: "0,25,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.OuterEnd }
         Stretch { name: "Unhooking"; to: "0.095,0,-0.340" }
@@ -114,7 +113,7 @@ ModelScene {
 
     SlidingPart { // the pin on which the crane swings; the guard's hook keeps it in
         id: craneAxis
-        tableAt: "-0.9,0,-0.5"; mass: 0.03; seatRadius: 0.16
+        mass: 0.03; seatRadius: 0.16
         fittedAt: "-0.02,0.03,-0.305"
         Stretch { name: "Drawn"; to: "-0.50,0.03,-0.305" }
         freeWhen: !triggerGuard.On; fitsWhen: !crane.Sliding
@@ -127,7 +126,7 @@ ModelScene {
     Condition { id: ejects; when: crane.Open && crane.out > 0.8 && craneAxis.On }
     SlidingPart {
         id: crane; material: "blued"
-        tableAt: "1.3,0,-1.25"; mass: 0.3
+        mass: 0.3
         fittedAt: "0,0.03,-0.305"
         Stretch { name: "Open"; turnsTo: "-88,0,0"; fingerWay: "0,0,-0.2"; letGo: Stretch.OuterEnd; time: 0.3 }
         Stretch { to: "-0.55,0.03,-0.305"; fingerWay: "-0.55,0,-0.2"; letGo: Stretch.Onward; when: craneAxis.Off } // pushed up, it swings shut
@@ -154,7 +153,7 @@ ModelScene {
     Cylinder {
         id: cylinder; material: "blued"
         fittedTo: crane; grip: 0.17; toNext: true; mass: 0.4
-        tableAt: "2.3,0.05,-1.15"; tableAngles: "0,0,0"; seatRadius: 0.2
+        tableAngles: "0,0,0"; seatRadius: 0.2
         fittedAt: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105" }
         freeWhen: crane.Off
         hand: trigger.pulled; led: [0,0, 0.76,1]; turnsWhen: crane.On; turnsBack: true; spinsWhen: crane.Open; flung: 2.5

@@ -2,7 +2,7 @@ import Armourer
 
 // 1206 mm from muzzle (x -3.08) to recoil pad; the bore lies at z 0.10, the tube under it at -0.04, the breech at x 0.475.
 ModelScene {
-    cartridge: "12/70"; cameraHeight: 4.4
+    cartridge: "12/70"
 
     RootDetail {
         id: receiver; material: "anodised"
@@ -75,7 +75,7 @@ ModelScene {
     Condition { id: slideTaken; when: boltSlide.Sliding || (boltSlide.On && boltSlide.held) }
     ForeEnd {
         id: foreEnd
-        tableAt: "1.2,0,-1.45"; mass: 0.4
+        mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
         Catch { at: -0.215; when: lifter.Arriving || lifter.passing > 0 }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
@@ -105,7 +105,6 @@ ModelScene {
     ActionSlide {
         id: boltSlide; width: 0.126; corners: [0.60,0.005, 0.81,0.035]
         fittedTo: foreEnd
-        tableAt: "0.45,-0.075,-0.75"
         fittedAt: "0.71,0,0.02"; drawnTo: "0.71,0,-0.32"; seatRadius: 0.25; letGo: Stretch.Home
         freeWhen: triggerHousing.Off; leavesWhen: cartridgeStop.Off && interrupter.Off
         fitsWhen: foreEnd.On && bolt.On && elevator.On
@@ -115,7 +114,7 @@ ModelScene {
 
     ShellBolt {
         id: bolt; struckAt: 0.878
-        tableAt: "-0.22,0,-0.8"; mass: 0.2
+        mass: 0.2
         led: [0.06,0, 1,1]; ridesWhen: boltSlide.On
         fittedAt: "0.67,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { to: "-0.05,0,0.10" }
@@ -129,7 +128,7 @@ ModelScene {
 
     BoltInCarrier { // no bolt, but the same: as the fore-end reaches its rear, this turns down for a shell. It comes out last
         id: elevator; material: "steel"
-        tableAt: "-1.55,-0.03,-0.75"; mass: 0.08
+        mass: 0.08
         led: [0.88,0, 0.98,0.6]; ridesWhen: boltSlide.On
         fittedAt: "1.16,0,0.04"; handAngles: "0,-20,0"
         Stretch { name: "Hanging"; turnsTo: "0,-20,0"; letGo: Stretch.Home }
@@ -157,7 +156,7 @@ ModelScene {
     }
     ShellStop { // holds the shells in the tube
         id: cartridgeStop
-        side: -1; tableAt: "-1.0,-0.1,-1.3"
+        side: -1
         Extrusion { material: "steel"; width: 0.010; middle: -0.062; bevel: 0.003; round: 0.01
             outline: [0.31,-0.085, 0.31,-0.045, 0.66,-0.04, 0.76,-0.055, 0.76,-0.08, 0.60,-0.095] }
         Block { material: "steel"; width: 0.02; middle: -0.052; bevel: 0.003; corners: [0.434,-0.085, 0.45,-0.05] }
@@ -168,7 +167,7 @@ ModelScene {
     }
     ShellStop { // lets them go one by one
         id: interrupter
-        side: 1; tableAt: "-1.9,-0.1,-1.3"
+        side: 1
         Extrusion { material: "steel"; width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01
             outline: [0.56,-0.09, 0.56,-0.04, 0.70,-0.035, 0.80,-0.05, 0.80,-0.09] }
         Driven { // closes as the fore-end is drawn back, and opens only when that is nearly home
@@ -183,7 +182,7 @@ ModelScene {
     Condition { id: unscrewed; when: barrelScrew.Unscrewing && barrelScrew.out > 0.99 }
     DrawnPart {
         id: barrel
-        tableAt: "0.25,0,1.35"; mass: 0.9
+        mass: 0.9
         fittedAt: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seatRadius: 0.25
         leavesWhen: unscrewed
         fitsWhen: (foreEnd.Off || foreEnd.out < 0.15) && !bolt.Sliding
@@ -206,7 +205,7 @@ ModelScene {
     SlidingPart { // stays on the barrel, which it draws home
         id: barrelScrew
         fittedTo: barrel; apart: "Unscrewing"
-        tableAt: "-1.36,0,-0.04"; mass: 0.03
+        mass: 0.03
         fittedAt: "-1.36,0,-0.04"; sounds: "screw"
         // a closed bolt is locked into the barrel: the screw then hardly gives
         Stretch { name: "Loosened"; to: "-1.364,0,-0.04"; turnsTo: "108,0,0"; byItself: true; time: 0.05; clicksWhen: foreEnd.Closed && barrel.On && bolt.On && boltSlide.On }
@@ -219,7 +218,7 @@ ModelScene {
 
     SlidingPart {
         id: triggerHousing; material: "polymer"
-        tableAt: "-1.4,0,0.95"; mass: 0.2
+        mass: 0.2
         fittedAt: "0.83,0,-0.10"; handAngles: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0"; letGo: Stretch.Home }
         Stretch { to: "0.85,0,-0.31" }
@@ -264,7 +263,7 @@ ModelScene {
             TouchBox { position: "1.405,0,-0.165"; size: "0.06,0.13,0.05" }
         }
     }
-    LoosePin { id: housingPin; x: 1.20; z: -0.05; half: -0.07; head: r; tableAt: "2.3,-0.1,0.6"; fitsWhen: triggerHousing.On; leavesWhen: !receiver.turnedOver }
+    LoosePin { id: housingPin; x: 1.20; z: -0.05; half: -0.07; head: r; fitsWhen: triggerHousing.On; leavesWhen: !receiver.turnedOver }
     SafetyButton { // under the thumb, on the tang
         id: safety
         lockedWhen: trigger.held; opensWhen: elevator.Sliding

@@ -3,7 +3,7 @@ import Armourer
 // 1145 mm from the choke's mouth (x -3.275) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Its action is the
 // Kalashnikov's, but its piston lies loose between the carrier and the regulator.
 ModelScene {
-    cartridge: "12/70"; material: "nitrided"; cameraHeight: 4.2
+    cartridge: "12/70"; material: "nitrided"
 
     RootDetail {
         id: receiver
@@ -77,7 +77,7 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "polymer"
-        tableAt: "0.55,0,-0.85"; mass: 0.25
+        mass: 0.25
         fittedAt: "0.08,0,0"; handAngles: "0,25,0"; seatRadius: 0.2
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; fingerWay: "-0.06,0,-0.06"; letGo: Stretch.Onward; time: 0.05 }
         Stretch { to: "0,0,-0.32" }
@@ -131,7 +131,6 @@ ModelScene {
     PoppingCase {
         id: kitCase
         fittedTo: stock
-        tableAt: "-1.7,0,-1.15"
         home: "1.92,0,-0.28"
         Lathe { axis: -0.28; profile: [1.92,0, 1.92,0.05, 2.37,0.05, 2.37,0.052, 2.43,0.052, 2.43,0] }
         TouchBox { position: "2.43,0,-0.28"; size: "0.09,0.24,0.16" } // the stock round it has a finger's way of its own
@@ -139,7 +138,7 @@ ModelScene {
 
     SlidingPart {
         id: cover
-        tableAt: "0.40,0,0.72"; tableAngles: "0,270,270"; mass: 0.1
+        tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "-0.30,0,0.17"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,258,0"; fingerWay: "0.10,0,0.16"; letGo: Stretch.Onward; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Onward }
@@ -151,7 +150,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "bright"
-        tableAt: "-0.12,0,1.27"; allAngles: "0,90,0"; mass: 0.5
+        allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
         rate: 400; thrownBackWhen: piston.On && regulator.On; sprungWhen: !spring.Off; lockedWhen: spring.held && !spring.Off
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs
@@ -176,7 +175,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
         fittedTo: carrier // whose axes it uses: there z points to the butt
-        tableAt: "0.62,0,1.2"; tableAngles: "0,270,0"; mass: 0.1
+        tableAngles: "0,270,0"; mass: 0.1
         fittedAt: "-0.20,0,0.02"; homeAngles: "35,270,0"; handAngles: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; jumpsTo: 0.2 }
@@ -194,13 +193,12 @@ ModelScene {
 
     ReturnSpring {
         id: spring; pusher: springSeat
-        tableAt: "-1.5,0,0.72"
     }
 
     GasPiston {
         id: piston
         pushes: 0.13
-        tableAt: "1.7,0,1.2"; mass: 0.08
+        mass: 0.08
         fittedAt: "-0.80,0,0.155"; stroke: Way { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
         Stretch { to: "-1.30,0,0.155" }
         freeWhen: regulator.Off; pushedHomeWhen: !regulator.Off
@@ -211,7 +209,7 @@ ModelScene {
     }
     SlidingPart { // pressed in, it turns out of its catch
         id: regulator
-        tableAt: "2.5,0,1.2"; mass: 0.05
+        mass: 0.05
         fittedAt: "-1.04,0,0.155"; handAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.025,0,0.155"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "-1.20,0,0.155"; jumpsTo: 0.1 }

@@ -3,7 +3,7 @@ import Armourer
 // 1041 mm from muzzle (x -2.255) to butt; the bore lies at z 0.10, the tube under it at -0.04, the breech at x 0.475. It fires by its
 // gas or by hand, as the button in its fore-end says.
 ModelScene {
-    cartridge: "12/70"; cameraHeight: 4.1
+    cartridge: "12/70"
 
     RootDetail {
         id: receiver; material: "nitrided"
@@ -162,7 +162,7 @@ ModelScene {
     SlidingPart { // round the forearm, one hand holds the gun
         id: hook; material: "nitrided"
         fittedTo: butt; onlyForFiring: true
-        tableAt: "1.8,0,-1.6"; mass: 0.1
+        mass: 0.1
         fittedAt: "2.91,0,-0.30"; handAngles: "0,0,180"
         Stretch { name: "Across"; turnsTo: "0,0,90"; fingerWay: "0,0,-0.3"; letGo: Stretch.Nearer; clicksWhen: true } // where it rests on the forearm
         Stretch { name: "Turning"; turnsTo: "0,0,180"; fingerWay: "0,0,-0.3"; when: stock.Open || butt.Open; letGo: Stretch.Home } // folded together they leave it no room
@@ -176,7 +176,7 @@ ModelScene {
 
     Carrier { // what runs along the tube: by gas, or with the fore-end
         id: action
-        tableAt: "1.9,0,-1.25"; mass: 0.4; lockedText: "PumpIsLocked"
+        mass: 0.4; lockedText: "PumpIsLocked"
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
         lockedWhen: !barrel.Off && !action.held // fingers draw it by handle, bolt or pump
         rate: 300; thrownBackWhen: selector.In; sprungWhen: recoilSpring.On && (handle.On || action.back > 0.02) && !action.held
@@ -203,7 +203,6 @@ ModelScene {
     ActionSlide {
         id: slide; width: 0.132; corners: [0.62,0.032, 0.84,0.058]
         fittedTo: action
-        tableAt: "0.2,-0.07,-0.85"
         fittedAt: "0.71,0,0.04"; drawnTo: "0.71,0,0.14"; byItself: true
         freeWhen: action.Off; leavesWhen: bolt.Off
         TouchBox { position: "0.72,0,0.055"; size: "0.36,0.20,0.17" } // else one takes the action below it
@@ -211,7 +210,7 @@ ModelScene {
     ShellBolt {
         id: bolt; struckAt: 0.968
         fittedTo: slide
-        tableAt: "-0.8,0,-0.95"; mass: 0.2
+        mass: 0.2
         led: [0,0, 0.09,1]
         fittedAt: "0.435,0,0.11"; unlocks: Way { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
         Stretch { to: "0.435,0,0.28"; byItself: true; time: 0.1 }
@@ -225,7 +224,7 @@ ModelScene {
     DrawnPart {
         id: handle
         fittedTo: bolt
-        tableAt: "-0.25,-0.1,-0.85"; mass: 0.05; handAngles: "90,0,0"; tableAngles: "90,0,0"
+        mass: 0.05; handAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "0.74,-0.06,0.11"; drawnTo: "0.74,-0.36,0.11"; byItself: true; seatRadius: 0.5 // wherever the action stands
         handsTo: action; handsWhen: !barrel.Off || action.back > 0.1
         fitsWhen: action.On && barrel.Off
@@ -236,7 +235,7 @@ ModelScene {
     SlidingPart { // takes the gas's push to the action
         id: rod; material: "steel"
         fittedTo: action
-        tableAt: "-0.9,-0.08,-1.5"; mass: 0.08
+        mass: 0.08
         fittedAt: "-0.58,0,0.035"; handAngles: "60,0,0"; seatRadius: 0.35
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true }
         Stretch { to: "-0.92,0,0.035"; letGo: Stretch.Nearer }
@@ -247,7 +246,7 @@ ModelScene {
     }
     DrawnPart {
         id: recoilSpring
-        tableAt: "-0.3,-0.06,-1.8"; mass: 0.1
+        mass: 0.1
         fittedAt: "-0.11,0,-0.04"; drawnTo: "-2.06,0,-0.04"; seatRadius: 0.3
         freeWhen: action.Off && barrel.Off
         handsTo: action; handsWhen: !action.Off
@@ -260,7 +259,7 @@ ModelScene {
     SlidingPart { // as a pump it goes with the action
         id: foreEnd
         captive: true
-        tableAt: "-0.60,0,-0.04"; mass: 0.4
+        mass: 0.4
         fittedAt: "-0.60,0,-0.04"; Stretch { to: "-0.13,0,-0.04"; letGo: Stretch.Home }
         pressed: action.back && action.On && selector.Out
         handsTo: action; handsWhen: selector.Out
@@ -298,7 +297,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel; material: "nitrided"
-        tableAt: "0.4,0,1.15"; mass: 1.3
+        mass: 1.3
         fittedAt: "-1.0,0,0.10"; drawnTo: "-1.36,0,0.10"; seatRadius: 0.25
         leavesWhen: cap.Off && selector.In
         fitsWhen: action.On && handle.On
@@ -321,7 +320,7 @@ ModelScene {
     }
     SlidingPart {
         id: cap; material: "nitrided"
-        tableAt: "2.4,-0.06,0.55"; mass: 0.08
+        mass: 0.08
         fittedAt: "-1.95,0,-0.04"
         Stretch { name: "Unscrewing"; to: "-1.97,0,-0.04"; turnsTo: "216,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-2.05,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.48

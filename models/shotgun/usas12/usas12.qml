@@ -2,7 +2,7 @@ import Armourer
 
 // 960 mm from muzzle (x -1.825) to butt; the bore lies at z 0.10, the breech at x 0.475, the gas tube at z 0.24.
 ModelScene {
-    cartridge: "12/70"; cameraHeight: 3.9
+    cartridge: "12/70";
 
     RootDetail {
         id: receiver

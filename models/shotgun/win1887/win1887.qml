@@ -2,7 +2,7 @@ import Armourer
 
 // 997 mm from muzzle (x -2.07) to butt plate; the bore lies at z 0.10, the tube under it at -0.04, the closed breech at x 0.475.
 ModelScene {
-    cartridge: "12/70"; cameraHeight: 3.7
+    cartridge: "12/70";
 
     Condition { id: leverIn; when: !lever.Off && !lever.Drawn }
     RootDetail {

@@ -2,7 +2,7 @@ import Armourer
 
 // 1230 mm from muzzle (x -3.10) to butt plate; the bore lies at z 0.10, the tube under it at -0.04, the breech at x 0.475.
 ModelScene {
-    cartridge: "12/70"; cameraHeight: 4.4
+    cartridge: "12/70"
 
     RootDetail {
         id: receiver; material: "royalblue"
@@ -50,7 +50,7 @@ ModelScene {
     Condition { id: emptied; when: lifter.Empty && tube.Empty }
     SlidingPart { // it takes magazine tube and fore-end along
         id: barrel
-        tableAt: "0.25,0,1.35"; mass: 1.2
+        mass: 1.2
         fittedAt: "-1.3,0,0.10"; handAngles: "0,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 } // its thread is cut away in part
         Stretch { to: "-1.47,0,0.10" }
@@ -74,7 +74,7 @@ ModelScene {
     SlidingPart {
         id: magazineTube
         fittedTo: barrel; captive: true; apart: "Forward"
-        tableAt: "-1.25,0,-0.04"; mass: 0.2
+        mass: 0.2
         fittedAt: "-0.4,0,-0.04"; handAngles: "0,0,0"
         Stretch { name: "Turning"; turnsTo: "-90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-0.605,0,-0.04" }
@@ -107,7 +107,7 @@ ModelScene {
     ForeEnd {
         id: foreEnd
         fittedTo: turning; apart: "On"
-        tableAt: "-0.64,0,-0.04"; mass: 0.3
+        mass: 0.3
         stroke: Way { from: "-0.64,0,-0.04"; to: "-0.16,0,-0.04" }
         sprungWhen: barrel.On && foreEnd.back < 0.05 && !foreEnd.held
         Catch { at: -0.20; when: lifter.Arriving }
@@ -133,7 +133,7 @@ ModelScene {
 
     ShellBolt { // closed, its rear stands up in a step of the receiver's roof
         id: bolt; struckAt: 0.925
-        tableAt: "0.95,0,-0.8"; mass: 0.25
+        mass: 0.25
         led: [0.12,0, 1,1]; ridesWhen: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
         fittedAt: "0.475,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.06" }
         Stretch { name: "Drawn"; to: "0.90,0,0.10"; fingerWay: "0.2,0,0" }
@@ -149,7 +149,7 @@ ModelScene {
 
     BoltInCarrier { // no bolt, but the same: the fore-end turns it over the tube's mouth. Closed, it holds the shells
         id: cutoff
-        tableAt: "-1.0,-0.1,-1.3"; mass: 0.03
+        mass: 0.03
         led: [0.1,0, 0.3,0.7]; ridesWhen: barrel.On
         fittedAt: "0.62,-0.058,-0.06"
         Stretch { name: "Turning"; turnsTo: "0,-8,0"; byItself: true; time: 0.1 }
@@ -163,7 +163,7 @@ ModelScene {
     }
     SlidingPart {
         id: ejector
-        tableAt: "-1.9,-0.1,-1.3"; mass: 0.03
+        mass: 0.03
         fittedAt: "0.80,0.058,0.02"
         Stretch { name: "Tilting"; to: "0.83,0.048,0.02"; byItself: true; time: 0.1 }
         Stretch { to: "0.83,0.048,-0.40"; letGo: Stretch.Onward }
@@ -180,7 +180,7 @@ ModelScene {
 
     SlidingPart { // with lock and lifter
         id: guard; material: "royalblue"
-        tableAt: "-0.2,0,-0.8"; mass: 0.3
+        mass: 0.3
         fittedAt: "0.83,0,-0.10"; handAngles: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Home }
         Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Onward }
@@ -254,7 +254,7 @@ ModelScene {
     }
     SlidingPart {
         id: guardScrew
-        tableAt: "-1.7,-0.1,-0.8"; mass: 0.02; handAngles: "0,0,0"; seatRadius: 0.14
+        mass: 0.02; handAngles: "0,0,0"; seatRadius: 0.14
         fittedAt: "1.41,0,-0.12"
         Stretch { name: "Unscrewing"; to: "1.41,0,-0.17"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
         Stretch { to: "1.41,0,-0.47"; letGo: Stretch.Onward }

@@ -94,7 +94,7 @@ ModelScene {
         }
     }
 
-    Drum71 { id: magazine; latches: magazineLock; tableAt: "0.1,0.04,-1.15" }
+    Drum71 { id: magazine; latches: magazineLock }
     MagazineCatch {
         id: magazineLock; handsTo: magazine; handsWhen: !magazine.Off
         position: "-0.41,0,-0.16"; swings: [20,8]
@@ -109,7 +109,7 @@ ModelScene {
     Condition { id: boltBarred; when: safety.Safe && upper.On } // the safety on the bolt hooks into a notch of the upper half
     OpenBolt {
         id: bolt; material: "steel"
-        tableAt: "-1.0,0,0.6"; homeAngles: "0,90,0"; tableAngles: "0,90,-90"; mass: 0.57
+        homeAngles: "0,90,0"; tableAngles: "0,90,-90"; mass: 0.57
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 1000; sprungWhen: spring.On; fires: feed; firesFrom: 0.5
         Catch { at: 0.03; when: boltBarred || (!trigger.trips && !(upper.Open && bolt.held)) }
@@ -146,7 +146,7 @@ ModelScene {
 
     SlidingPart {
         id: spring
-        tableAt: "-1.4,0,1.05"; allAngles: "0,270,0"; mass: 0.05
+        allAngles: "0,270,0"; mass: 0.05
         fittedAt: "0.60,0,0"; seatRadius: 0.3
         Stretch { to: "0.52,0,0.22" }
         lockedWhen: !spring.Off && bolt.held // the finger is bringing that back

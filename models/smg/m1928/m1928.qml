@@ -58,7 +58,7 @@ ModelScene {
 
     DrawnPart { // a button lets it slide off to the rear
         id: stock
-        tableAt: "1.6,0,0.85"; seatRadius: 0.25; mass: 0.9
+        seatRadius: 0.25; mass: 0.9
         fittedAt: "1.2,0,-0.25"; drawnTo: "1.38,0,-0.25"
         leavesWhen: stockCatch.pressed; fitsWhen: frame.On // it sits on the frame's rear end
         soundFallDown: "fallWood"
@@ -83,7 +83,7 @@ ModelScene {
     Condition { id: tripped; when: magazine.On && rounds.count < 1 }
     SlidingPart { // grip, trigger group and magazine well; off to the rear once the stock is out of its way, the button pressed and the sear down
         id: frame
-        tableAt: "1.5,0,-0.75"; seatRadius: 0.25; mass: 0.8; fittedAt: "0.20,0,-0.25"
+        seatRadius: 0.25; mass: 0.8; fittedAt: "0.20,0,-0.25"
         Stretch { name: "Unlatched"; to: "0.32,0,-0.25"; staysWhen: frame.out > 0.3; letGo: Stretch.Home } // hardly drawn, it springs back
         Stretch { // drawn beside a held trigger, it is stopped by magazine or rocker; the trigger itself takes it past them
             to: "1.45,0,-0.25"
@@ -184,7 +184,7 @@ ModelScene {
     Magazine {
         id: magazine
         fittedTo: frame
-        tableAt: "-1.2,0,-1.0"; seatRadius: 0.25; mass: 0.3
+        seatRadius: 0.25; mass: 0.3
         fittedAt: "-0.51,0,-0.3"
         Stretch { to: "-0.51,0,-0.47"; staysWhen: magazine.out > 0.2; letGo: Stretch.Home } // hardly drawn, it springs back
         givesWay: 0.07; latches: magazineCatch; fitsWhen: drum.Off && frame.On
@@ -206,7 +206,7 @@ ModelScene {
     Magazine { // pushed into the well from the side
         id: drum
         accessory: true
-        tableAt: "-1.5,0,0.85"; tableAngles: "0,0,270"; handAngles: "0,0,270"; mass: 0.9
+        tableAngles: "0,0,270"; handAngles: "0,0,270"; mass: 0.9
         fittedAt: "-0.51,0,-0.53"; turnsOnLeft: "0,0,0"
         Stretch { name: "Unlatched"; to: "-0.51,0.05,-0.53"; byItself: true; time: 0.04 }
         Stretch { to: "-0.51,0.45,-0.53"; when: wellFree; byItself: true }
@@ -232,7 +232,7 @@ ModelScene {
     OpenBolt {
         id: actuator
         lockedWhen: bolt.Sliding || lockPiece.Sliding
-        tableAt: "0.2,-0.13,-0.5"; tableAngles: "270,0,0"; mass: 0.25
+        tableAngles: "270,0,0"; mass: 0.25
         stroke: Way { id: stroke; from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 700; firesAtSpeed: 0; fires: shots.feed
         sprungWhen: spring.On || lockPiece.Sliding // which leads it home
@@ -252,7 +252,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.087,1]
         fittedTo: actuator
-        tableAt: "-0.3,0,-0.85"; tableAngles: "90,0,0"; mass: 0.5
+        tableAngles: "90,0,0"; mass: 0.5
         fittedAt: "-0.30,0,0.0"; seatRadius: 0.4 // wherever the actuator may carry it
         Stretch { name: "Unlocked"; to: "-0.285,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.40"; letGo: Stretch.Nearer }
@@ -278,7 +278,7 @@ ModelScene {
         id: lockPiece; material: "brass"
         led: [0,0, 0.087,1]
         fittedTo: actuator
-        tableAt: "0.4,-0.08,-0.85"; tableAngles: "90,0,0"; mass: 0.08
+        tableAngles: "90,0,0"; mass: 0.08
         fittedAt: "-0.30,0,0.02"
         Stretch { name: "Lifted"; to: "-0.285,0,0.028"; byItself: true; time: 0.05; fingerWay: "-0.1,0,0" } // back is home, to a finger
         Stretch { to: "-0.285,0,-0.35"; letGo: Stretch.Nearer }
@@ -291,7 +291,7 @@ ModelScene {
     }
     SlidingPart { // behind the actuator
         id: spring; material: "steel"
-        tableAt: "0.5,0,-1.2"; mass: 0.06; fittedAt: "0.60,0,0.055"
+        mass: 0.06; fittedAt: "0.60,0,0.055"
         Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0"; letGo: Stretch.Onward } // its rear end first
         Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Onward }
         freeWhen: reachable; fitsWhen: actuator.On; pushedHomeWhen: !frame.Off || (spring.Tilted && spring.out < 0.5) // the frame lifts it; hardly tilted, it slides back

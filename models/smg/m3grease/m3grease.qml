@@ -101,7 +101,7 @@ ModelScene {
         id: stock; material: "parkerised"
         starts: "Extended"
         lockedWhen: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
-        tableAt: "-2.62,0.0,-0.1"; tableAngles: "270,0,0"; mass: 0.25
+        tableAngles: "270,0,0"; mass: 0.25
         fittedAt: "1.0,0,-0.08"; seatRadius: 0.3
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.OuterEnd; staysWhen: stock.out < 0.975; clicksWhen: true; returnsWhen: stock.out < 0.98 || stockLock.pressed }
         Stretch { name: "Leaving"; to: "2.1,0,-0.08"; when: stock.held }
@@ -117,7 +117,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine
-        tableAt: "0.3,0,-0.95"; mass: 0.35
+        mass: 0.35
         lips: "-0.415,0,-0.09"; capacity: 30; pitch: 0.0318; side: 0.026; room: 1.5
         fittedAt: "-0.515,0,-0.35"
         Stretch { to: "-0.515,0,-0.66" }
@@ -131,7 +131,7 @@ ModelScene {
 
     SlidingPart {
         id: barrel; material: "nitrided"
-        tableAt: "-1.0,0,0.75"; mass: 0.5
+        mass: 0.5
         fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.08,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.40,0,0"; letGo: Stretch.Onward }
@@ -147,7 +147,7 @@ ModelScene {
 
     DrawnPart { // trigger housing and crank; the trigger guard, hooked into the grip, holds it. The trigger itself stays on the receiver
         id: lower
-        tableAt: "-0.6,0,-1.0"; mass: 0.3
+        mass: 0.3
         fittedAt: "-0.05,0,-0.12"; drawnTo: "-0.05,0,-0.35"
         freeWhen: guard.Open; leavesWhen: crank.out < 0.02; closesWhen: !bolt.Leaving
         soundHome: "coverOn"
@@ -185,7 +185,7 @@ ModelScene {
     OpenBolt { // with its rods and springs
         id: bolt; material: "steel"
         lockedWhen: bolt.On && !lower.Off
-        tableAt: "-1.3,0,1.1"; mass: 0.9
+        mass: 0.9
         handle: crank; stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 450; sprungWhen: !barrel.Off || bolt.Open; fires: shots.feed; barrelFixedWhen: barrel.On
         Catch { at: 0.13; when: !trigger.connected || trigger.pulled < 0.74 } // the sear

@@ -3,7 +3,7 @@ import Armourer
 // 230 mm from muzzle (x -1.49) to the rear of its box, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.12: the
 // bolt reaches forward round the barrel, so that the magazine sits in the grip.
 ModelScene {
-    cartridge: "380 ACP"; mmPerUnit: 100; cameraHeight: 5
+    cartridge: "380 ACP"; mmPerUnit: 100;
     RootDetail {
         id: receiver; material: "parkerised"
         Sheet { from: -1.03; to: 0.80; thickness: 0.025; round: 0.03; path: [-0.15,-0.02, -0.15,-0.37, 0.15,-0.37, 0.15,-0.02] }

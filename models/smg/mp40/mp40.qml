@@ -88,7 +88,7 @@ ModelScene {
 
     SlidingPart { // free once the latch is open and the trigger pulled: a quarter turn, then forward
         id: receiver
-        tableAt: "-0.82,0,0.8"; mass: 1.2
+        mass: 1.2
         fittedAt: "0.0,0,0.0"; handAngles: "50,0,0"; givesWay: 0.12; seatRadius: 0.3
         Stretch { name: "Turning"; turnsTo: "50,0,0"; fingerWay: "-0.08,0,0" }
         Stretch { to: "-0.6,0,0"; letGo: Stretch.Onward; time: 0.15 } // the spring behind the bolt pushes it
@@ -152,7 +152,7 @@ ModelScene {
     BoxMagazine {
         id: magazine
         fittedTo: receiver
-        tableAt: "-0.85,0,-1.0"; mass: 0.25
+        mass: 0.25
         lips: "-0.43,0,-0.08"; capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
         fittedAt: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.75" }
@@ -168,7 +168,7 @@ ModelScene {
         id: bolt; material: "steel"
         fittedTo: receiver
         lockedWhen: receiver.Between
-        tableAt: "1.03,0,0.8"; mass: 0.6
+        mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.31,0,0" }
         rate: 500; sprungWhen: spring.On && !receiver.Off; fires: shots.feed; firesFrom: 0.45
         // the sear, which stays in the frame; turned up there, the handle holds it, too
@@ -198,7 +198,7 @@ ModelScene {
     DrawnPart { // a spring in three tubes that slide into each other
         id: spring
         fittedTo: bolt
-        tableAt: "0.75,0,1.25"; mass: 0.15
+        mass: 0.15
         fittedAt: "0.2,0,0"; drawnTo: "0.6,0,0"; letGo: Stretch.Nearer; seatRadius: 0.3
         Node { id: springTail; position: "0.12,0,0" }
         leavesWhen: receiver.Off; fitsWhen: !bolt.On; handsTo: bolt; handsWhen: receiver.Off && bolt.On

@@ -141,7 +141,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine; material: "lacquered"
-        tableAt: "1.25,0,-0.8"; seatRadius: 0.25; mass: 0.15
+        seatRadius: 0.25; mass: 0.15
         lips: "0.135,0,-0.07"; capacity: 40; pitch: 0.021; side: 0.018; lean: 8; room: 1
         fittedAt: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90" }
@@ -154,7 +154,7 @@ ModelScene {
     Condition { id: unpinned; when: hole1.Empty && hole2.Empty }
     DrawnPart { // carrier, spring, handle and stock hang on it, and come out with it
         id: backPlate
-        tableAt: "0.95,0,0.6"; mass: 0.08
+        mass: 0.08
         fittedAt: "0.82,0,0.03"; drawnTo: "2.02,0,0.03"; letGo: Stretch.Onward // the recoil spring pushes it out
         leavesWhen: unpinned && !slide.fliesBack; fitsWhen: slide.On && !charger.Off && recoil.On; thrownOffWhen: slide.hitsRear && unpinned // nothing else stops the carrier
         soundFallDown: "fallPolymer"
@@ -172,13 +172,13 @@ ModelScene {
             profile: [like.half,0, like.half,like.r + 0.009, like.half + 0.012,like.r + 0.009, like.half + 0.019,like.r + 0.001, like.half + 0.019,like.r * 0.5,
                 like.half + 0.012,like.r * 0.4, like.half + 0.012,0] }
     }
-    LikePin { id: pin1; hole: hole1; x: 0.74; z: 0.09; tableAt: "1.45,0,0.75" }
-    LikePin { id: pin2; hole: hole2; x: 0.74; z: -0.05; tableAt: "1.45,0,0.45" }
+    LikePin { id: pin1; tableAt: "1.45,0,0.75"; hole: hole1; x: 0.74; z: 0.09 }
+    LikePin { id: pin2; tableAt: "1.45,0,0.45"; hole: hole2; x: 0.74; z: -0.05 }
 
     SlidingPart { // it clicks at three lengths; without the back plate it comes off
         id: stock
         fittedTo: backPlate
-        tableAt: "2.3,0,1.2"; mass: 0.25
+        mass: 0.25
         fittedAt: "0.94,0,0.0"
         Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.OuterEnd; staysWhen: stock.out < 0.975; clicksWhen: !backPlate.Off } // let go before it clicks, it stays there
         Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.held; letGo: Stretch.Nearer; clicksWhen: !backPlate.Off }
@@ -206,7 +206,7 @@ ModelScene {
     SlidingPart { // its wings stand out above the stock
         id: charger
         fittedTo: backPlate
-        tableAt: "2.45,-0.05,-0.05"; tableAngles: "270,0,0"; mass: 0.05
+        tableAngles: "270,0,0"; mass: 0.05
         fittedAt: "0.80,0,0.14"
         Stretch { name: "Drawn"; to: "1.16,0,0.14"; staysWhen: slide.caught || slide.Off; clicksWhen: slide.On && backPlate.Off; letGo: Stretch.Home }
         Stretch { name: "Slipping"; to: "1.62,0,0.14"; when: slide.Off && backPlate.Off }
@@ -229,7 +229,7 @@ ModelScene {
         fittedTo: backPlate
         lockedWhen: backPlate.On && (hole1.Filled || hole2.Filled)
         handsTo: backPlate; handsWhen: slide.On && !backPlate.Off
-        tableAt: "-0.45,0,0.6"; allAngles: "0,90,0"; mass: 0.3
+        allAngles: "0,90,0"; mass: 0.3
         handle: charger; stroke: Way { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
         rate: 950; thrownBackWhen: gasPiston.On && gasPlug.On; sprungWhen: recoil.On
         Catch { at: 0.32; when: slideStop.Up && !backPlate.Off }
@@ -254,7 +254,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
         fittedTo: slide
-        tableAt: "-1.2,0,0.85"; tableAngles: "0,0,0"; mass: 0.06
+        tableAngles: "0,0,0"; mass: 0.06
         fittedAt: "-0.05,0,0"; homeAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.065,0,0"; letGo: Stretch.Home }
         Stretch { to: "-0.31,0,0" }
@@ -277,7 +277,6 @@ ModelScene {
     }
     CarrierPin { // through the bolt, too
         id: boltPin; x: 0.03; z: 0.01; r: 0.014
-        tableAt: "-1.1,-0.1,0.45"
         lockedWhen: !boltPin.Off && (!slide.Off || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
     }
     DrawnPart {
@@ -285,7 +284,7 @@ ModelScene {
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0375, 0.04,0] } // by the hammer's face
         fittedTo: slide
-        tableAt: "0.3,-0.08,0.85"; mass: 0.01
+        mass: 0.01
         fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; pushedHomeWhen: slidePin.held; homeAngles: "0,270,0"
         lockedWhen: !striker.Off && (!slide.Off || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"
@@ -297,13 +296,12 @@ ModelScene {
     }
     CarrierPin { // it keeps the striker in
         id: slidePin; x: 0.25; z: 0
-        tableAt: "-1.55,-0.1,0.6"
         lockedWhen: !slidePin.Off && !slide.Off; fitsWhen: slide.Off && striker.On
     }
     SpringPart { // the spring on its guide, behind the carrier
         id: recoil
         fittedTo: backPlate
-        tableAt: "-0.2,-0.06,-1.0"; seatRadius: 0.3; mass: 0.04
+        seatRadius: 0.3; mass: 0.04
         fittedAt: "0.55,0,0.07"; drawnTo: "-0.05,0,0.07"; letGo: Stretch.Onward // let go anywhere, it runs out
         freeWhen: backPlate.Off && slide.Off
         Lathe { material: "steel"; axis: 0.07; profile: [0.16,0, 0.16,0.010, 0.70,0.010, 0.70,0.032, 0.72,0.032, 0.72,0] }
@@ -312,7 +310,7 @@ ModelScene {
 
     GasPiston {
         id: gasPiston; lockedWhen: gasPiston.On && !(gasPlug.Off && cap.Off)
-        tableAt: "-1.0,-0.08,-1.0"; seatRadius: 0.25; mass: 0.03
+        seatRadius: 0.25; mass: 0.03
         fittedAt: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-1.03,0,0.09" }
         Stretch { name: "Slipping"; to: "-1.22,0,0.09"; letGo: Stretch.Onward } // clear of the receiver
@@ -323,7 +321,7 @@ ModelScene {
     }
     SlidingPart { // unscrews while it is held
         id: gasPlug; lockedWhen: gasPlug.On && !cap.Off
-        tableAt: "-1.45,0,-0.8"; mass: 0.02
+        mass: 0.02
         fittedAt: "-0.78,0,0.09"; handAngles: "270,0,0"
         Stretch { name: "Turned"; to: "-0.80,0,0.09"; turnsTo: "270,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.15,0,0.09"; jumpsTo: 0.12; letGo: Stretch.Onward }
@@ -334,7 +332,7 @@ ModelScene {
     }
     DrawnPart { // closes the front; its latch gives way
         id: cap
-        tableAt: "-1.45,0,-0.45"; mass: 0.03
+        mass: 0.03
         fittedAt: "-0.90,0,0.10"; drawnTo: "-1.14,0,0.10"
         latches: capLatch; leavesWhen: !slide.fliesBack; fitsWhen: !gasPlug.Sliding && !gasPiston.Slipping
         soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
@@ -345,7 +343,6 @@ ModelScene {
     RedDotSight {
         id: optics
         rail: 0.26
-        tableAt: "-0.75,0,1.3"
     }
 
     SubmachineRounds {

@@ -3,7 +3,7 @@ import Armourer
 // 500 mm from the flash hider (x -1.05) to the butt. The bore lies at z 0, the closed bolt's face at x 0.35. The magazine
 // lies on top; its rounds lie across, and turn into line on their way down.
 ModelScene {
-    cartridge: "5.7x28"; cameraHeight: 3.4
+    cartridge: "5.7x28"
     RootDetail {
         id: frame; material: "polymer"
         Node { // one smooth shell with two holes for the hands
@@ -94,7 +94,7 @@ ModelScene {
 
     SlidingPart { // barrel, sight and charging handles in one
         id: receiver; material: "nitrided"
-        tableAt: "-0.4,0,1.2"; mass: 0.6
+        mass: 0.6
         fittedAt: "-0.3,0,0.1"; seatRadius: 0.6
         Stretch { to: "-0.85,0,0.22" }
         pushedOutWhen: receiverLock.pressed; leavesWhen: receiverLock.pressed; fitsWhen: buttPlate.On && bolt.On
@@ -151,7 +151,7 @@ ModelScene {
 
     Magazine { // its rear lifted, it slides off to the rear
         id: magazine; material: "smoked"
-        tableAt: "0.9,0.05,1.0"; seatRadius: 0.25; mass: 0.3
+        seatRadius: 0.25; mass: 0.3
         fittedAt: "-0.68,0,0.17"; homeAngles: "0,40,0"; tableAngles: "50,90,90"
         Stretch { name: "Tilting"; turnsTo: "0,36.5,0" }
         Stretch { to: "0.10,0,0.17" } // from under the sight
@@ -178,7 +178,7 @@ ModelScene {
     HeavyCarrier {
         id: bolt
         lockedWhen: bolt.On && !receiver.Off
-        tableAt: "-0.8,0,0.62"; seatRadius: 0.25; allAngles: "0,90,0"; mass: 0.5
+        seatRadius: 0.25; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.5,0,0"; to: "0.92,0,0" }
         rate: 900; sprungWhen: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.held }
@@ -207,7 +207,7 @@ ModelScene {
 
     DrawnPart { // hammer and sears in one block in the butt
         id: triggerGroup
-        tableAt: "2.0,0,-0.22"; seatRadius: 0.25; mass: 0.15
+        seatRadius: 0.25; mass: 0.15
         fittedAt: "1.0,0,-0.22"; drawnTo: "1.75,0,-0.22"
         freeWhen: buttPlate.Off || buttPlate.out > 0.8; latches: groupLatch
         soundFallDown: "fallPolymer"
@@ -232,7 +232,7 @@ ModelScene {
     }
     SlidingPart {
         id: buttPlate; material: "rubber"
-        tableAt: "1.5,0,-1.05"; tableAngles: "0,0,90"; handAngles: "0,0,90"; mass: 0.12
+        tableAngles: "0,0,90"; handAngles: "0,0,90"; mass: 0.12
         fittedAt: "1.45,0,-0.15"
         Stretch { to: "1.45,0,-0.79"; returnsWhen: !triggerGroup.Sliding }
         leavesWhen: bolt.Off

@@ -51,7 +51,7 @@ KalashnikovAction {
 
     Magazine { // its front end hangs under the front sight; behind, the same catch holds it as any Kalashnikov's
         id: magazine; material: "polymer"
-        tableAt: "-0.5,-0.02,-0.85"; mass: 0.4
+        mass: 0.4
         fittedAt: "-0.95,0,-0.22"; handAngles: "0,11,0"; seatRadius: 0.2
         Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Onward; time: 0.05 }
         Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Onward }
@@ -89,7 +89,7 @@ KalashnikovAction {
 
     SlidingPart {
         id: handguard; material: "polymer"
-        tableAt: "1.9,-0.067,1.2"; mass: 0.1
+        mass: 0.1
         fittedAt: "-0.70,0,0.10"
         Stretch { name: "Forward"; to: "-0.71,0,0.12"; time: 0.05; letGo: Stretch.Home }
         Stretch { to: "-0.70,0,0.42"; turnsTo: "0,-6,0"; letGo: Stretch.Nearer } // its cheeks clear the sight last
@@ -126,7 +126,7 @@ KalashnikovAction {
 
     MuzzleDevice {
         id: brake
-        tableAt: "2.75,-0.073,-0.36"; mass: 0.08
+        mass: 0.08
         fittedAt: "-1.09,0,0.02"; seatRadius: 0.3
         Stretch { name: "OnThread"; to: "-1.17,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 } // three turns
         Stretch { to: "-1.22,0,0.02"; letGo: Stretch.Onward; time: 0.05 }

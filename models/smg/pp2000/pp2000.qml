@@ -100,7 +100,7 @@ ModelScene {
 
     SlidingPart {
         id: receiver; material: "nitrided"
-        tableAt: "-0.86,0,0.70"; tableAngles: "0,40,0"; mass: 0.3
+        tableAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.86,0,0.09"; seatRadius: 0.3; homeAngles: "0,40,0"; handAngles: "0,30,0"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,0.27" }
         Stretch { to: "-0.98,0,0.30" }
@@ -135,7 +135,7 @@ ModelScene {
     Carrier { // its mass lies over the barrel
         id: slide; material: "steel"
         lockedWhen: !slide.Off && receiver.Between
-        tableAt: "0.40,0,1.08"; allAngles: "0,90,0"; mass: 0.5
+        allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
         rate: 600; sprungWhen: recoil.On && (receiver.On || receiver.held)
         Catch { at: 0.35; when: receiver.Off && !receiver.held && !slide.held } // it runs home only as a hand brings the receiver
@@ -163,7 +163,7 @@ ModelScene {
     }
     SpringPart {
         id: recoil; material: "steel"
-        tableAt: "1.2,0,1.08"; mass: 0.05
+        mass: 0.05
         fittedAt: "0.50,0,0.06"; drawnTo: "0.50,0,0.28"
         freeWhen: slide.Off; leavesWhen: receiver.Off; pushedHomeWhen: !slide.Off || !receiver.Off
         covers: true; lockedWhen: recoil.On && !receiver.Off; handsTo: slide; handsWhen: !slide.Off
@@ -198,14 +198,14 @@ ModelScene {
     component ButtSeat: OtherSeat { fittedAt: "0.92,0,0.0"; homeAngles: "0,290,0"; Stretch { to: "1.25,0,-0.02" } }
     Clip {
         id: magazine
-        tableAt: "1.1,0,-0.35"; mass: 0.12
+        mass: 0.12
         fitsWhen: longMagazine.Off
         ButtSeat { fitsWhen: stockRoot.Off && !longMagazine.elsewhere }
     }
     Clip {
         id: longMagazine
         accessory: true; ends: -1.27; capacity: 44
-        tableAt: "0.6,0,-1.0"; tableAngles: "0,290,0"; mass: 0.2
+        tableAngles: "0,290,0"; mass: 0.2
         fitsWhen: magazine.Off
         ButtSeat { fitsWhen: stockRoot.Off && !magazine.elsewhere }
     }
@@ -213,7 +213,7 @@ ModelScene {
     DrawnPart { // the stock's mount: a spare magazine can take its place
         id: stockRoot
         onlyForFiring: true
-        tableAt: "1.4,0,0.4"; mass: 0.15
+        mass: 0.15
         fittedAt: "0.74,0,-0.03"; drawnTo: "1.05,0,-0.03"
         latches: stockLock; pushedOutWhen: stockLock.pressed; fitsWhen: !magazine.elsewhere && !longMagazine.elsewhere
         soundHome: "stockFold"; soundUnlock: "soundUnlock"

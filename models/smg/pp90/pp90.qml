@@ -3,7 +3,7 @@ import Armourer
 // 490 mm long, and folded a plain box of 270. The bore lies at z 0, the closed bolt's face at x -0.05. The rear half of the
 // body swings under the front half, and takes the grip with its magazine along.
 ModelScene {
-    cartridge: "9x18"; cameraHeight: 3.4
+    cartridge: "9x18"
     RootDetail {
         id: receiver; material: "nitrided"
         Node { // a pressed channel, open above for bolt and sights
@@ -133,7 +133,7 @@ ModelScene {
     BoxMagazine {
         id: magazine
         fittedTo: grip
-        tableAt: "-0.55,0,-0.95"; mass: 0.12
+        mass: 0.12
         lips: "0.11,0,-0.075"; capacity: 30; pitch: 0.026; side: 0.021; lean: 2; room: 1.5
         fittedAt: "0.06,0,-0.2"
         Stretch { to: "0.087,0,-0.79" }
@@ -161,7 +161,7 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        tableAt: "1.35,0,0.7"; allAngles: "0,90,0"; mass: 0.5
+        allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0"; to: "0.36,0,0" }
         rate: 700; sprungWhen: recoilLock.Held && recoil.On; fires: shots.feed
         Catch { at: 0.30; when: !trigger.trips } // the sear
@@ -182,7 +182,7 @@ ModelScene {
     }
     SpringPart { // the spring on its rod, behind and above the bolt
         id: recoil
-        tableAt: "0.6,0,0.75"; mass: 0.04
+        mass: 0.04
         fittedAt: "0.36,0,0.068"; drawnTo: "0.36,0,0.45"; letGo: Stretch.Home
         freeWhen: bolt.Off
         DrivenRod { // let go by its lock, it springs back out of the bolt's front end

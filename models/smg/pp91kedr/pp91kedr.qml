@@ -3,7 +3,7 @@ import Armourer
 // 305 mm with the stock folded, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.15, the muzzle at
 // x -1.35.
 ModelScene {
-    cartridge: "9x18"; material: "lacquered"; mmPerUnit: 100; cameraHeight: 5
+    cartridge: "9x18"; material: "lacquered"; mmPerUnit: 100
     Condition { id: opened; when: cover.Off && stock.Open }
     RootDetail {
         id: receiver; material: "nitrided"
@@ -79,7 +79,7 @@ ModelScene {
         }
         DrawnPart { // turned past automatic, with the cover off, the selector lifts out
             id: selectorPiece
-            tableAt: "-1.9,0,0.1"; mass: 0.02
+            mass: 0.02
             fittedAt: "1.12,0.16,-0.02"; drawnTo: "1.12,0.55,-0.02"; byItself: true; seatRadius: 0.4
             lockedWhen: !selectorPiece.Off && !selector.Out; freeWhen: cover.Off; fitsWhen: triggerAssembly.On
             Pin { material: "blued"; x: 1.12; z: -0.02; radius: 0.05; from: 0.0; to: 0.17 }
@@ -99,7 +99,7 @@ ModelScene {
         }
         SlidingPart { // tilts out of its seat
             id: triggerAssembly; material: "steel"
-            tableAt: "3.5,0,1.1"; allAngles: "0,40,0"; mass: 0.1
+            allAngles: "0,40,0"; mass: 0.1
             fittedAt: "1.45,0,-0.20"; seatRadius: 0.3
             Stretch { name: "Tilting"; turnsTo: "0,48,0" }
             Stretch { to: "1.25,0,0.35" }
@@ -180,7 +180,7 @@ ModelScene {
 
     SlidingPart { // its rear lifts once the latch there has been pressed in
         id: cover; material: "nitrided"
-        tableAt: "-1.9,0,1.2"; homeAngles: "0,40,0"; tableAngles: "-50,90,-90"; mass: 0.1
+        homeAngles: "0,40,0"; tableAngles: "-50,90,-90"; mass: 0.1
         fittedAt: "-0.82,0,0.10"; seatRadius: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,25,0"; fingerWay: "0,0,0.62"; letGo: Stretch.Home }
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Home }
@@ -213,7 +213,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine
-        tableAt: "2.6,0,-1.2"; mass: 0.12
+        mass: 0.12
         lips: "0.18,0,-0.115"; capacity: 30; pitch: 0.052; side: 0.042; bend: 0.49; room: 1.5
         fittedAt: "0.12,0,-0.55"; seatRadius: 0.35
         Stretch { to: "0.07,0,-1.05" }
@@ -231,7 +231,7 @@ ModelScene {
 
     Carrier {
         id: bolt; material: "blued"
-        tableAt: "1.5,0,1.5"; allAngles: "0,90,0"; mass: 0.35
+        allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "0.0,0,0"; to: "0.66,0,0" }
         rate: 850; sprungWhen: recoil.On || (bolt.Leaving && !opened) // half out, it is pressed home by cover or stock
         Catch { at: 0.60; when: slideStop.Up }
@@ -252,7 +252,7 @@ ModelScene {
     }
     SpringPart { // lifted at its rear, it comes out of the bolt
         id: recoil; material: "steel"
-        tableAt: "4.3,0,1.6"; allAngles: "0,40,0"; mass: 0.04
+        allAngles: "0,40,0"; mass: 0.04
         fittedAt: "1.50,0,0.10"; seatRadius: 0.3; drawnTo: "1.54,0,0.43"; turnsTo: "0,34,0"; letGo: Stretch.Nearer
         freeWhen: opened && bolt.Closed
         Rod { axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }

@@ -83,7 +83,7 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        tableAt: "-1,0,0.75"; allAngles: "0,90,0"; mass: 0.6
+        allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprungWhen: cap.On; firesAtSpeed: 0.06; thrownOffWhen: bolt.hitsRear && cap.Off; fires: shots.feed
         Catch { at: 0.04; when: safety.Safe || !trigger.trips } // the sear
@@ -119,7 +119,7 @@ ModelScene {
 
     SlidingPart { // holds the spring in, and the bolt
         id: cap
-        tableAt: "1,0,0.75"; mass: 0.12
+        mass: 0.12
         fittedAt: "0.5,0,0"; handAngles: "70,0,0"; seatRadius: 0.35
         Stretch { name: "Turned"; to: "0.51,0,0"; turnsTo: "70,0,0"; byItself: true }
         Stretch { name: "OnTube"; to: "0.65,0,0"; letGo: Stretch.Onward } // the spring pushes it off

@@ -195,7 +195,7 @@ ModelScene {
     BoxMagazine {
         id: magazine
         fittedTo: lower
-        tableAt: "1.9,0,-0.75"; mass: 0.2
+        mass: 0.2
         lips: "-0.315,0,-0.055"; capacity: 30; pitch: 0.0249; side: 0.0235; bend: 0.65
         fittedAt: "-0.41,0,-0.30"
         Stretch { to: "-0.41,0,-0.60" }
@@ -207,7 +207,7 @@ ModelScene {
 
     SlidingPart { // in three pieces, pushed into one another; pressed in and turned it comes free of its catch
         id: ramrod
-        tableAt: "1.95,0,0.65"; mass: 0.05
+        mass: 0.05
         fittedAt: "-1.30,0,-0.078"; handAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.27,0,-0.078"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-1.92,0,-0.078"; jumpsTo: 0.12 }
@@ -220,7 +220,7 @@ ModelScene {
 
     HeavyCarrier {
         id: bolt; material: "steel"
-        tableAt: "-0.9,0,-1.1"; homeAngles: "0,90,0"; tableAngles: "0,90,-90"; mass: 0.4
+        homeAngles: "0,90,0"; tableAngles: "0,90,-90"; mass: 0.4
         stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprungWhen: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
@@ -250,7 +250,7 @@ ModelScene {
 
     SlidingPart { // the bolt's thread turns it, and the screw in its end
         id: boltTube
-        tableAt: "-1.1,0,-0.6"; mass: 0.15
+        mass: 0.15
         fittedAt: "0.42,0,0"
         Stretch { name: "Turned"; to: "0.50,0,-0.02" }
         Stretch { to: "0.95,0,-0.36"; letGo: Stretch.Onward; staysWhen: boltTube.out < 0.3 } // let go further out, it comes off

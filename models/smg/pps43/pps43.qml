@@ -139,7 +139,7 @@ ModelScene {
     BoxMagazine {
         id: magazine
         fittedTo: lower
-        tableAt: "1.35,0,-0.9"; mass: 0.2
+        mass: 0.2
         lips: "-0.535,0,-0.055"; capacity: 35; pitch: 0.0249; side: 0.0235; bend: 0.65
         fittedAt: "-0.63,0,-0.30"
         Stretch { to: "-0.63,0,-0.65" }
@@ -153,7 +153,7 @@ ModelScene {
     OpenBolt {
         id: bolt; material: "steel"
         lockedWhen: safety.held
-        tableAt: "-0.9,0,-0.6"; allAngles: "0,90,0"; mass: 0.5
+        allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.40,0,0.055"; to: "0.24,0,0.055" }
         rate: 600; sprungWhen: spring.On; fires: shots.feed; firesFrom: 0.5
         Catch { at: 0.10; when: lower.On && trigger.pulled < 0.76 } // the sear
@@ -178,7 +178,7 @@ ModelScene {
 
     SlidingPart {
         id: spring; material: "steel"
-        tableAt: "-1.35,0,-1.0"; allAngles: "0,270,0"; mass: 0.05
+        allAngles: "0,270,0"; mass: 0.05
         fittedAt: "0.80,0,0.055"
         Stretch { to: "0.62,0,-0.10"; letGo: Stretch.Home }
         freeWhen: bolt.Off

@@ -96,7 +96,7 @@ ModelScene {
             id: stockButt
             onlyForFiring: true
             fittedTo: stock
-            tableAt: "1.0,0,0.9"; mass: 0.2
+            mass: 0.2
             fittedAt: "1.5,0,0"
             Stretch { name: "Middle"; to: "1.60,0,0"; letGo: Stretch.Nearer }
             Stretch { name: "Long"; to: "1.70,0,0"; when: stockButt.held; letGo: Stretch.Nearer }
@@ -127,7 +127,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine; material: "polymer"
-        tableAt: "1.0,0,-1.0"; mass: 0.15
+        mass: 0.15
         lips: "-0.325,0,-0.075"; capacity: 30; pitch: 0.03; side: 0.020; bend: 0.51; room: 1.5
         fittedAt: "-0.40,0,-0.3"
         Stretch { to: "-0.39,0,-0.62" }
@@ -153,7 +153,7 @@ ModelScene {
     }
     SlidingPart {
         id: lower; material: "polymer"
-        tableAt: "-0.24,0,-0.9"; tableAngles: "0,40,0"; mass: 0.3
+        tableAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.24,0,-0.12"; homeAngles: "0,40,0"; handAngles: "0,75,0"; seatRadius: 0.35
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05; letGo: Stretch.Home } // so far as the bolt in front lets it
         Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.FarBack; returnsWhen: notch.Notched || bolt.Off || bolt.FarBack
@@ -252,7 +252,7 @@ ModelScene {
     HeavyCarrier { // with its spring: drawn back a little, it tilts down out of the upper
         id: bolt; material: "steel"
         lockedWhen: bolt.On && !lower.Off
-        tableAt: "-0.15,0,-0.55"; allAngles: "0,90,0"; mass: 0.6
+        allAngles: "0,90,0"; mass: 0.6
         handle: charger; stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprungWhen: true
         Catch { at: 0.12; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along

@@ -64,9 +64,9 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "parkerised"; seatRadius: 0.25
-        tableAt: "-1.45,0,-0.64"; tableAngles: "270,0,0"; mass: 0.25
+        mass: 0.25
         fittedTo: housing
-        fittedAt: "-0.56,0.40,0"; handAngles: "270,0,0"
+        fittedAt: "-0.56,0.40,0"; handAngles: "311,0,0"
         Stretch { to: "-0.56,0.72,0" }
         freeWhen: housing.openFraction < 0.03
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
@@ -97,7 +97,7 @@ ModelScene {
     OpenBolt {
         id: bolt; material: "steel"
         lockedWhen: bolt.On && cap.On && handle.Off
-        tableAt: "-0.2,0,0.85"; mass: 0.6
+        mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 500; sprungWhen: driven; fires: feed; barrelFixedWhen: barrel.On && sleeve.On
         Condition { id: driven; when: spring.On && (cap.On || cap.Turned) }
@@ -121,7 +121,7 @@ ModelScene {
     DrawnPart {
         id: handle
         fittedTo: bolt
-        tableAt: "0.6,0,0.75"; tableAngles: "0,0,90"; mass: 0.04
+        tableAngles: "0,0,90"; mass: 0.04
         fittedAt: "-0.30,-0.06,0"; drawnTo: "-0.30,-0.45,0"; byItself: true
         lockedWhen: bolt.fliesBack; handsTo: bolt; handsWhen: handle.On && !(cap.Off && bolt.back > 0.4)
         fitsWhen: bolt.On && bolt.back > 0.4 && !cap.On
@@ -145,7 +145,7 @@ ModelScene {
     }
     SlidingPart { // the recoil spring on its guide: only the cap keeps it pressed in the tube
         id: spring
-        tableAt: "0.9,0,1.1"; mass: 0.05
+        mass: 0.05
         fittedAt: "0.55,0,0"
         Stretch { to: "1.72,0,0"; letGo: Stretch.Onward; staysWhen: coilEnd.moved < 0.01; time: 0.4 // as far as the spring pushes it
             barred: cap.OnTube && capStop.moved }
@@ -159,7 +159,7 @@ ModelScene {
     }
     SlidingPart { // pressed in and turned it comes off; the stock's plate hooks over it
         id: cap
-        tableAt: "1.1,0,0.9"; mass: 0.06
+        mass: 0.06
         fittedAt: "0.61,0,0"; handAngles: "60,0,0"; seatRadius: 0.35
         Stretch { name: "Turned"; to: "0.60,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { name: "OnTube"; to: "1.15,0,0"; letGo: Stretch.Onward } // the spring follows it
@@ -188,7 +188,7 @@ ModelScene {
         id: stock
         leavesWhen: stock.heldThroughOther && !bolt.fliesBack
         Hook { id: hook; handsTo: stock }
-        tableAt: "0.9,0,-0.9"; mass: 0.4
+        mass: 0.4
         fitsWhen: cap.On && stock2.Off && stock3.Off
         // a loop of tube, welded to its plate
         Strip { material: "parkerised"; width: 0.084; thickness: 0.084; round: 0.23
@@ -201,7 +201,7 @@ ModelScene {
         leavesWhen: stock2.heldThroughOther && !bolt.fliesBack
         Hook { id: hook2; handsTo: stock2 }
         accessory: true
-        tableAt: "1.0,0,1.2"; mass: 0.4
+        mass: 0.4
         fitsWhen: cap.On && stock.Off && stock3.Off
         // one tube with a plate
         Strip { material: "parkerised"; width: 0.085; thickness: 0.085; round: 0.08; path: [0.67,-0.03, 2.06,-0.32] }
@@ -213,7 +213,7 @@ ModelScene {
         leavesWhen: stock3.heldThroughOther && !bolt.fliesBack
         Hook { id: hook3; handsTo: stock3 }
         accessory: true
-        tableAt: "1.0,0,-1.5"; mass: 0.5
+        mass: 0.5
         fitsWhen: cap.On && stock.Off && stock2.Off
         Loft {
             material: "wood"; oval: [0.8, 0.85, 0.8]; widths: [0.14, 0.16, 0.17]
@@ -224,7 +224,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel
-        tableAt: "-1.2,0,0.9"; mass: 0.4
+        mass: 0.4
         fittedAt: "-1.1,0,0"; drawnTo: "-1.30,0,0"
         leavesWhen: sleeve.Off; lockedWhen: !sleeve.Off; pushedHomeWhen: !sleeve.Off; givesWay: 0.077; pushedOutWhen: bolt.hitsBarrel && !feed.Empty
         Lathe { material: "nitrided"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
@@ -232,7 +232,7 @@ ModelScene {
     }
     SlidingPart { // screwed onto the tube it holds the barrel
         id: sleeve; material: "engraved"
-        tableAt: "-1.1,0,0.6"; mass: 0.25
+        mass: 0.25
         fittedAt: "-1.05,0,0"
         Stretch { name: "Turning"; to: "-1.12,0,0"; turnsTo: "340,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.85,0,0"; jumpsTo: 0.12 }

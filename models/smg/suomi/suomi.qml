@@ -65,7 +65,7 @@ ModelScene {
 
     SlidingPart { // holds bolt and spring in; it turns only with the handle drawn back
         id: cap
-        tableAt: "1.1,0,0.75"; mass: 0.15
+        mass: 0.15
         fittedAt: "0.55,0,0"; handAngles: "70,0,0"; seatRadius: 0.5
         Stretch { name: "Turned"; to: "0.56,0,0"; turnsTo: "70,0,0"; byItself: true; time: 0.4 }
         Stretch { name: "OnTube"; to: "1.5,0,0"; letGo: Stretch.OuterEnd } // the spring pushes it off
@@ -96,7 +96,7 @@ ModelScene {
     OpenBolt {
         id: bolt; material: "steel"
         lockedWhen: !cap.Off
-        tableAt: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
+        allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprungWhen: !cap.Off; firesAtSpeed: 0.06; thrownOffWhen: bolt.hitsRear && cap.Off; fires: shots.feed; barrelFixedWhen: jacket.On || jacket.Turned
         Catch { at: 0.04; when: !trigger.trips } // the sear
@@ -113,7 +113,7 @@ ModelScene {
 
     SlidingPart { // turned out of its lugs, it slides off over the barrel
         id: jacket
-        tableAt: "-0.7,0,1.05"; mass: 0.5
+        mass: 0.5
         fittedAt: "-1.3,0,0"; handAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; staysWhen: !barrelLock.Open }
         Stretch { to: "-3.0,0,0" }
@@ -132,7 +132,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel
-        tableAt: "1.8,0,1.2"; mass: 0.6
+        mass: 0.6
         fittedAt: "-1.2,0,0"; drawnTo: "-1.50,0,0"; givesWay: 0.17
         lockedWhen: !barrel.Off && bolt.fliesBack
         leavesWhen: jacket.Off; pushedHomeWhen: !jacket.Off; pushedOutWhen: bolt.hitsBarrel // nothing holds it against the bolt's blow

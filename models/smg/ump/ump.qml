@@ -116,7 +116,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine; material: "polymer"
-        tableAt: "-1.15,0,-0.85"; mass: 0.2
+        mass: 0.2
         lips: "-0.285,0,-0.08"; capacity: 25; pitch: 0.036; side: 0.025; lean: 3; room: 1
         fittedAt: "-0.38,0,-0.3"
         Stretch { to: "-0.363,0,-0.69" }
@@ -133,10 +133,10 @@ ModelScene {
             outline: [-0.400,-0.38, -0.370,-1.01, -0.277,-1.01, -0.305,-0.38] }
     }
 
-    LoosePin { id: pin; x: 0.64; z: -0.15; half: 0.108; tableAt: "1.0,0,-0.7"; fitsWhen: lower.On } // its one pin
+    LoosePin { id: pin; x: 0.64; z: -0.15; half: 0.108; fitsWhen: lower.On } // its one pin
     SlidingPart { // trigger group and grip: the rear swings down, then it comes off its hinge
         id: lower; material: "polymer"
-        tableAt: "-0.6,0,-0.75"; tableAngles: "0,40,0"; mass: 0.35
+        tableAngles: "0,40,0"; mass: 0.35
         fittedAt: "-0.22,0,-0.13"; homeAngles: "0,40,0"; handAngles: "0,75,0"
         Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.12" } // by its own weight
         Stretch { to: "-0.22,0,-0.35" }
@@ -209,7 +209,7 @@ ModelScene {
         id: bolt; material: "steel"
         lockedWhen: bolt.On && lower.On
         handsTo: recoil; handsWhen: bolt.back > 0.98 && recoil.On && !lower.On // it would only push that out
-        tableAt: "-1.1,0,0.85"; allAngles: "0,90,0"; mass: 0.6
+        allAngles: "0,90,0"; mass: 0.6
         handle: charger; stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 600; sprungWhen: recoil.On
         Catch { at: 0.13; when: slideStop.Up && lower.On }
@@ -227,7 +227,7 @@ ModelScene {
     }
     SpringPart { // spring, rod and rear plate
         id: recoil
-        tableAt: "0.1,0,0.85"; mass: 0.08
+        mass: 0.08
         fittedAt: "0.70,0,0.06"; drawnTo: "1.42,0,0.06"
         freeWhen: !lower.On && stock.Folded; fitsWhen: bolt.On
         pushedHomeWhen: stock.foldedFraction < 0.41 || (recoil.out < 0.3 && lower.Open) // by what closes behind it

@@ -77,7 +77,7 @@ ModelScene {
 
     SlidingPart { // its nut screws it to the box
         id: barrelNut
-        tableAt: "-1.55,0,0.4"; mass: 0.06
+        mass: 0.06
         fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6
             staysWhen: barrel.Off } // it waits for the barrel, and then presses that home by its collar
@@ -89,7 +89,7 @@ ModelScene {
     Condition { id: nutOnThread; when: barrelNut.On || barrelNut.Turning }
     DrawnPart {
         id: barrel; material: "nitrided"
-        tableAt: "-2.0,0,-0.9"; seatRadius: 0.25; tableAngles: "22,0,0"; mass: 0.4
+        seatRadius: 0.25; tableAngles: "22,0,0"; mass: 0.4
         fittedAt: "-0.7,0,0"; drawnTo: "-1.6,0,0"
         leavesWhen: !nutOnThread; lockedWhen: nutOnThread && !barrel.Off; pushedHomeWhen: nutOnThread; givesWay: 0.03; pushedOutWhen: bolt.hitsBarrel && !feed.Empty
         Lathe { profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.046, -1.39,0.043, -1.40,0.039, -1.40,0.024] }
@@ -98,7 +98,7 @@ ModelScene {
 
     SlidingPart {
         id: cover; material: "parkerised"
-        tableAt: "0.4,0,1.25"; tableAngles: "0,90,-90"; mass: 0.15
+        tableAngles: "0,90,-90"; mass: 0.15
         fittedAt: "-0.93,0,0.13"; seatRadius: 0.5; homeAngles: "0,90,0"; handAngles: "0,72,0"
         Stretch { name: "Tilting"; turnsTo: "0,72,0" }
         Stretch { to: "-0.88,0,0.26" }
@@ -126,7 +126,7 @@ ModelScene {
     OpenBolt {
         id: bolt; material: "steel"
         lockedWhen: bolt.On && (!cover.Off || trigger.held)
-        tableAt: "-0.7,0,0.85"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.7
+        seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "0.0,0,0"; to: "0.46,0,0" }
         rate: 600; sprungWhen: spring.On; fires: shots.feed; firesFrom: 0.3; barrelFixedWhen: barrelNut.On && barrel.On
         Catch { at: 0.40; when: lower.On && !trigger.trips && !bolt.held } // the sear; a hand pushes the bolt off it
@@ -147,7 +147,7 @@ ModelScene {
     }
     SlidingPart {
         id: spring; material: "steel"
-        tableAt: "-0.2,0,1.2"; seatRadius: 0.2; allAngles: "0,270,0"; mass: 0.05
+        seatRadius: 0.2; allAngles: "0,270,0"; mass: 0.05
         fittedAt: "0.84,0,0.076"
         Stretch { to: "0.74,0,0.30" }
         freeWhen: bolt.Off && cover.Off; pushedHomeWhen: bolt.held || !cover.Off
@@ -161,11 +161,11 @@ ModelScene {
         }
     }
 
-    LoosePin { id: lowerPin; material: "nitrided"; x: -0.36; z: -0.165; half: 0.115; tableAt: "-1.4,0,-0.55"; fitsWhen: lower.On } // holds the lower
+    LoosePin { id: lowerPin; material: "nitrided"; x: -0.36; z: -0.165; half: 0.115; fitsWhen: lower.On } // holds the lower
     SlidingPart { // grip and fire control in one
         id: lower; material: "parkerised"
         PinBore { of: lowerPin; wall: 0.072 }
-        tableAt: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5
+        allAngles: "0,55,0"; mass: 0.5
         fittedAt: "0.32,0,-0.13"
         Stretch { to: "0.32,0,-0.24"; turnsTo: "0,49,0" }
         freeWhen: lowerPin.Off
@@ -246,7 +246,7 @@ ModelScene {
     BoxMagazine {
         id: magazine
         fittedTo: lower
-        material: "parkerised"; tableAt: "0.55,0,-1.02"; allAngles: "0,305,0"; mass: 0.2
+        material: "parkerised"; allAngles: "0,305,0"; mass: 0.2
         lips: "0.075,0,-0.065"; capacity: 32; pitch: 0.0325; side: 0.022; room: 1.5
         fittedAt: "0.0,0,-0.2"
         Stretch { to: "0.0,0,-0.75" }

@@ -3,7 +3,7 @@ import Armourer
 // 617 mm with the stock open, from muzzle (x -1.50) to butt. The bore lies at z 0, level with the hand; the closed bolt's
 // face at x -0.80. A shot drives a heavy buffer down behind the magazine, not back toward the shoulder.
 ModelScene {
-    cartridge: "45 ACP"; cameraHeight: 3.6
+    cartridge: "45 ACP"
     RootDetail {
         id: lower; material: "earth"
         PinBore { of: pin1 } PinBore { of: pin2 } PinBore { of: pin3 } PinBore { of: pin4 }
@@ -172,14 +172,14 @@ ModelScene {
                 like.half + 0.012,like.r * 0.4, like.half + 0.012,0] }
         TouchBox { position: Qt.vector3d(like.x, 0.13, like.z + 0.03); size: "0.13,0.05,0.10" } // the front one lies close above the charging handle
     }
-    LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.064; tableAt: "0.2,0,-0.95" }
-    LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; tableAt: "0.9,0,-0.95" }
-    LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; tableAt: "0.55,0,-0.95" }
-    LikePin { id: pin4; hole: hole3; x: -0.30; z: -0.53; tableAt: "0.55,0,-1.1" }
+    LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.064 }
+    LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06 }
+    LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09 }
+    LikePin { id: pin4; hole: hole3; x: -0.30; z: -0.53 }
 
     BoxMagazine {
         id: magazine; material: "polymer"
-        tableAt: "-1.5,0,-1.05"; mass: 0.2
+        mass: 0.2
         lips: "-0.565,0,-0.08"; capacity: 25; pitch: 0.036; side: 0.025; lean: 15; room: 1
         fittedAt: "-0.60,0,-0.3"
         Stretch { to: "-0.47,0,-0.80"; fingerWay: "0,0,-0.4" }
@@ -193,7 +193,7 @@ ModelScene {
     Condition { id: unpinned; when: hole2.Empty && hole3.Empty }
     SlidingPart { // spring and buffer in their housing
         id: recoil
-        tableAt: "1.35,0,-0.75"; tableAngles: "0,30,0"; mass: 0.35
+        tableAngles: "0,30,0"; mass: 0.35
         fittedAt: "-0.34,0,-0.34"
         Stretch { to: "-0.20,0,-0.84"; letGo: Stretch.Onward; staysWhen: buffer.Closed }
         freeWhen: unpinned; leavesWhen: !buffer.fliesBack; fitsWhen: bolt.On
@@ -206,7 +206,7 @@ ModelScene {
             id: buffer
             fittedTo: recoil; apart: "On"
             lockedWhen: true
-            tableAt: "-0.43,0,-0.14"; homeAngles: "0,0,0"; handAngles: "0,0,0"
+            homeAngles: "0,0,0"; handAngles: "0,0,0"
             handle: boltPusher; stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
             fittedAt: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
             rate: 1200; sprungWhen: true
@@ -225,7 +225,7 @@ ModelScene {
         lockedAngle: "0,0,0"; turns: [0,0, 1,0]
         handsTo: boltPusher; handsWhen: bolt.On && recoil.On
         covers: true; lockedWhen: buffer.fliesBack
-        tableAt: "-1.6,0,0.4"; allAngles: "0,90,0"; mass: 0.3
+        allAngles: "0,90,0"; mass: 0.3
         fittedAt: "-0.58,0,0"
         Stretch { name: "Loosened"; to: "-0.54,0,0.02"; byItself: true } // held, it runs to where it can be lifted out
         Stretch { to: "-0.54,0,0.22"; jumpsTo: 0.3; letGo: Stretch.Onward }
@@ -247,7 +247,7 @@ ModelScene {
     Condition { id: upperFree; when: hole0.Empty && hole1.Empty && hole2.Empty }
     DrawnPart {
         id: upper; material: "polymer"
-        tableAt: "-0.75,0,0.85"; mass: 0.4
+        mass: 0.4
         fittedAt: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.29"; turnsTo: "0,57,0"; homeAngles: "0,60,0"; handAngles: "0,54,0"; tableAngles: "0,60,0" // its rear comes up first
         freeWhen: upperFree; fitsWhen: !bolt.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
@@ -282,7 +282,7 @@ ModelScene {
         PinBore { of: stockPin }
         fittedTo: upper; apart: "On"
         handsTo: upper; handsWhen: !upper.On
-        tableAt: "1.6,0,1.0"; mass: 0.35
+        mass: 0.35
         fittedAt: "0.56,0,0.2"; drawnTo: "0.80,0,0.2"; homeAngles: "0,300,0"; handAngles: "0,0,0" // upright in the tilted frame of the receiver, or the butt would fold askew
         leavesWhen: stockFree; fitsWhen: stockPin.Off; letGo: Stretch.Home
         soundFallDown: "fallPolymer"
@@ -314,13 +314,12 @@ ModelScene {
     LoosePin {
         id: stockPin; x: 0.55; z: 0.26; half: 0.09
         fittedTo: upper; onlyForFiring: true; lockedWhen: stockPin.On && !upper.On; fitsWhen: stock.On
-        tableAt: "1.3,0,-1.1"
     }
     DrawnPart { // rail for a grip under the barrel
         id: foreEnd; material: "nitrided"
         handsTo: upper; handsWhen: foreEnd.On && foreEnd.drawnHome && foreEnd.fingerHasMoved && upperFree // pushed up from below, that comes off
         onlyForFiring: true
-        tableAt: "-1.5,0,0.1"; mass: 0.05
+        mass: 0.05
         fittedAt: "-1.0,0,-0.09"; drawnTo: "-1.0,0,-0.34"
         soundFallDown: "fallPolymer"
         Extrusion { width: 0.10; bevel: 0.006; outline: [-1.115,-0.115, -1.105,-0.080, -0.905,-0.080, -0.895,-0.115] }
@@ -330,7 +329,7 @@ ModelScene {
     MuzzleDevice { // protects the thread
         id: nut
         onlyForFiring: true
-        tableAt: "-1.75,0,-0.2"; mass: 0.03
+        mass: 0.03
         fittedAt: "-1.47,0,0"
         Stretch { name: "OnThread"; to: "-1.56,0,0"; turnsTo: "300,0,0"; byItself: true; time: 0.6 }
         fitsWhen: silencer.Off
@@ -341,13 +340,12 @@ ModelScene {
         id: silencer
         from: -1.40; to: -2.42; radius: 0.10
         fitsWhen: nut.Off
-        tableAt: "-0.9,0,1.3"
     }
     RailSight { // held, its screw opens
         id: eotech; material: "anodised"
         fittedTo: upper
         accessory: true
-        tableAt: "0.9,0,1.2"; mass: 0.2
+        mass: 0.2
         fittedAt: "-0.25,0,0.45"
         Stretch { to: "-0.25,0,0.62"; letGo: Stretch.Home }
         fitsWhen: upper.On; soundFallDown: "fallPolymer"

@@ -3,7 +3,7 @@ import Armourer
 // 270 mm with the stock folded, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.10, the muzzle at
 // x -1.25.
 ModelScene {
-    cartridge: "32 ACP"; mmPerUnit: 100; cameraHeight: 5
+    cartridge: "32 ACP"; mmPerUnit: 100;
     RootDetail {
         id: lower; material: "lacquered"
         Node { // short and deep: a channel of pressed steel, hardly longer before the magazine than behind it
@@ -116,7 +116,7 @@ ModelScene {
         fittedAt: "-0.70,0,-0.02"; homeAngles: "0,60,0"; handAngles: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02" }
         Stretch { name: "Open"; turnsTo: "0,39,0"; fingerWay: "0,0,0.48"; letGo: Stretch.OuterEnd; when: stock.Open // folded, that lies over it
-                  returnsWhen: !selector.Safe || upper.out > 0.02 }
+                  returnsWhen: !selector.Safe || upper.out > 0.07 }
         leavesWhen: pin.Out && !selector.Safe && (bolt.Off || bolt.back < 0.05); lockedWhen: bolt.fliesBack
         pushedOutWhen: bolt.hitsBarrel && !selector.Safe // let go to run home, the bolt throws it forward
         closesWhen: !selector.Safe
