@@ -47,7 +47,7 @@ public:
 
     // --- where it is ---
     QQuaternion planAxes() const; // of the weapon's plan, turned as the weapon now lies, or the loose part on which this one hangs
-    QVector3D tableAt; // where the scene lays it on the table; only of what comes off
+    QVector3D tableAt; // where it is laid on the table; only of what comes off
     virtual std::vector<Pose> ends() const; // the poses at the ends of all its ways, in the world
     void addColliders(Node *node); // a finger on this node takes the part
 

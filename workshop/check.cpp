@@ -145,7 +145,7 @@ void checkTable(Scene &scene, GameController &game, QStringList &faults)
         const Footprint outline(scene, shapesOn(part));
         const auto isOnOthers = [part](const Node *shape) { return Detail::ownerOf(shape) && !shape->isWithin(part); };
         if (!part->isAmmunition() && outline.meets({scene, isOnOthers}))
-            faults += part->objectName() + " lies over or under another part: give it another tableAt";
+            faults += part->objectName() + " lies over or under another part: let tableAngles lay it flat, or give it a tableAt";
         const QRectF picture({}, scene.camera->screen);
         if (!outline.isSeenIn(picture, *scene.camera)) faults += part->objectName() + " does not lie wholly inside the picture";
         else if (part->isTakeableNow && hand.spots(part).empty())

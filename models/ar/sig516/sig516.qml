@@ -83,7 +83,7 @@ Armalite {
     Sig516GasKey {
         id: gasKey; material: "anodised"
         shutAt: -75
-        tableAt: "2.15,0,0.75"; mass: 0.03
+        mass: 0.03
         fittedAt: "-1.44,0,0.088"; homeAngles: "0,0,0"; handAngles: "80,0,0"
         Stretch { name: "Unscrewed"; to: "-1.475,0,0.088"; turnsTo: "80,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.56,0,0.088"; jumpsTo: 0.12 }
@@ -98,7 +98,7 @@ Armalite {
     }
     StrokePiston {
         id: piston; z: 0.088; head: -1.325; rear: 0.165; collar: -0.34
-        sprung: true; tableAt: "1.7,0,0.75"
+        sprung: true
         Stretch { to: "-1.55,0,0.088" }
         Stretch { name: "Out"; to: "-2.55,0,0.088"; when: silencer.Off }
         freeWhen: gasKey.Off; leavesWhen: !carrier.fliesBack; fitsWhen: silencer.Off
@@ -109,7 +109,7 @@ Armalite {
     BirdcageHider { id: flashHider; muzzle: -2.175; fitsWhen: silencer.Off }
     Silencer {
         id: silencer
-        from: -1.955; to: -2.72; tableAt: "1.3,0,0.60"
+        from: -1.955; to: -2.72
         Stretch { name: "OnMuzzle"; to: "-2.18,0,0"; turnsTo: "720,0,0"; jumpsTo: 0.12 }
         fitsWhen: flashHider.Off && !gasKey.Out && !piston.Out
         thrownOffWhen: bullet.leaves && silencer.OnMuzzle // only pushed on, it goes after the bullet
@@ -117,7 +117,6 @@ Armalite {
     RedDotSight {
         id: optics
         rail: 0.217
-        tableAt: "0.1,0,0.72"
     }
 
     GameController {
@@ -130,7 +129,7 @@ Armalite {
             Step { brings: buffer.Off; still: !handle.Off && !carrier.Off; shows: [lower, buffer] }
             Step { brings: carrier.Off && handle.Off; shows: [handle, carrier] }
             Step { name: "bolt taken apart"; brings: firingPin.Off && camPin.Off && bolt.Off; shows: [carrier, bolt, camPin, firingPin, retainingPin] }
-            Step { brings: gasKey.Off && piston.Off }
+            Step { brings: gasKey.Off && piston.Off; through: handguard }
         }
         PutTogether {
             still: feed.Empty

@@ -3,7 +3,7 @@ import Armourer
 // 1105 mm from muzzle (x -3.61) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. One spring, in the long
 // operating rod, closes the action; through follower rod and arm it also lifts the rounds.
 ModelScene {
-    cartridge: "30-06";
+    cartridge: "30-06"
     RootDetail {
         id: receiver
         centredAt: -0.85; showsRightSide: true // there are rod and ejection port
@@ -38,7 +38,7 @@ ModelScene {
 
     Magazine { // eight rounds and the steel round them, pushed in from above. It stays until its latch lets go: then the spring under it throws it out, ringing
         id: clip; material: "lacquered"
-        tableAt: "0.75,0,0.75"; mass: 0.25
+        mass: 0.25
         fittedAt: "-0.07,0,-0.10"; seatRadius: 0.2
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Onward } // short of its latch, the follower pushes it out again
         leftOut: true; startsWith: 0; firingWith: 7; lockedWhen: clip.On || rounds.count < 8
@@ -62,7 +62,7 @@ ModelScene {
 
     GarandTriggerGroup {
         id: triggerGroup
-        tableAt: "2.9,0,-1.15"; seatRadius: 0.35
+        seatRadius: 0.35
         comesOutWhen: clip.Off; fitsWhen: stock.On
         pushedHomeWhen: triggerGroup.Unlatched && hammer.Fallen // its guard swings shut until it has cocked the hammer
         TouchBox { position: "0.35,0,-0.43"; size: "0.45,0.14,0.12" }
@@ -76,7 +76,7 @@ ModelScene {
     }
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
-        tableAt: "1.45,0,-2.1"; mass: 1.2
+        mass: 1.2
         fittedAt: "-2.0,0,-0.05"; seatRadius: 0.3; homeAngles: "0,20,0"; handAngles: "0,24,0"; tableAngles: "0,14,0"
         Stretch { name: "Swinging"; to: "-1.98,0,-0.31"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
         leavesWhen: triggerGroup.Off; fitsWhen: followerPin.On
@@ -107,7 +107,7 @@ ModelScene {
 
     SlidingPart { // the rod's spring sits on it; its fork hooks onto the follower arm
         id: followerRod; material: "steel"
-        tableAt: "-0.25,-0.12,-0.42"; mass: 0.1
+        mass: 0.1
         fittedAt: "-0.70,0,-0.095"
         Stretch { name: "Pressed"; to: "-0.76,0,-0.095"; fingerWay: "-0.06,0,-0.06"; letGo: Stretch.Home } // drawn down, it slips forward out of the arm, too
         Stretch { to: "-0.78,0,-0.30"; letGo: Stretch.Onward; staysWhen: followerRod.out < 0.3 } // let go further out, it comes off
@@ -121,7 +121,7 @@ ModelScene {
     }
     DrawnPart {
         id: followerPin
-        tableAt: "-1.8,-0.1,-0.25"; tableAngles: "0,0,90"; mass: 0.01
+        tableAt: "0.5,0,0.42"; tableAngles: "0,0,90"; mass: 0.01
         fittedAt: "-0.50,0,-0.112"; drawnTo: "-0.50,-0.28,-0.112"; byItself: true; time: 0.3
         freeWhen: stock.Off; leavesWhen: followerRod.Off; fitsWhen: rodCatch.On
         sounds: "pin"
@@ -130,7 +130,7 @@ ModelScene {
     }
     DrawnPart { // holds the operating rod back for as long as there is no clip
         id: rodCatch
-        tableAt: "-2.35,-0.1,-0.20"; mass: 0.04
+        mass: 0.04
         fittedAt: "-0.20,0,-0.12"; drawnTo: "-0.12,0,-0.28"; letGo: Stretch.Nearer; turnsTo: "0,10,0"; handAngles: "0,10,0"
         freeWhen: carrier.Off || carrier.back < 0.6; leavesWhen: followerPin.Off; fitsWhen: stock.Off && followerArm.On
         sounds: "latchLight"
@@ -143,7 +143,7 @@ ModelScene {
     }
     DrawnPart {
         id: followerArm; material: "steel"
-        tableAt: "-2,-0.1,-0.50"; mass: 0.03
+        mass: 0.03
         fittedAt: "-0.50,0,-0.13"; drawnTo: "-0.42,0,-0.30"; letGo: Stretch.Home; handAngles: "0,352,0"; homeAngles: "0,0,0"
         leavesWhen: rodCatch.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
         sounds: "latchLight"
@@ -158,7 +158,7 @@ ModelScene {
     }
     DrawnPart {
         id: bulletGuide
-        tableAt: "-2.55,-0.1,-0.50"; mass: 0.03
+        mass: 0.03
         fittedAt: "-0.40,0,-0.13"; drawnTo: "-0.34,0,-0.22"; letGo: Stretch.Home
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
@@ -170,7 +170,7 @@ ModelScene {
     }
     DrawnPart { // it slides on the arm, and pushes the rounds up
         id: follower
-        tableAt: "-2.9,-0.1,-0.35"; mass: 0.03
+        mass: 0.03
         fittedAt: "-0.20,0,-0.13"; drawnTo: "-0.13,0,-0.22"
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
@@ -185,7 +185,7 @@ ModelScene {
 
     HeavyCarrier { // the operating rod
         id: carrier; material: "lacquered"
-        tableAt: "-0.5,0,-0.95"; allAngles: "0,90,0"; mass: 0.55
+        allAngles: "0,90,0"; mass: 0.55
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 500; thrownBackWhen: gasScrew.On && gasCylinder.On; sprungWhen: followerRod.On
         // until a full clip presses the follower down, or a hand eases it off
@@ -199,7 +199,6 @@ ModelScene {
     }
     GarandBolt {
         id: bolt
-        tableAt: "-0.25,-0.1,1.0"
         leavesWhen: !carrier.On
         TouchBox { position: "-0.48,0,0.01"; size: "0.96,0.20,0.16" } // open, it lies under the receiver's roof: one reaches for it through the opening
     }
@@ -208,7 +207,7 @@ ModelScene {
 
     ScrewedPart {
         id: gasScrew
-        tableAt: "2.75,-0.12,0.5"; mass: 0.03
+        mass: 0.03
         fittedAt: "-3.54,0,-0.095"; unscrewedTo: "-3.66,0,-0.095"; turns: "1080,0,0"; time: 0.2; handAngles: "1080,0,0"
         Stretch { to: "-3.80,0,-0.095"; jumpsTo: 0.12 }
         fitsWhen: gasLock.On
@@ -217,7 +216,7 @@ ModelScene {
     }
     ScrewedPart {
         id: gasLock; material: "lacquered"
-        tableAt: "2.15,-0.12,0.5"; mass: 0.04
+        mass: 0.04
         fittedAt: "-3.50,0,0"; unscrewedTo: "-3.66,0,0"; turns: "720,0,0"; time: 0.2; handAngles: "720,0,0"
         Stretch { to: "-3.80,0,0"; jumpsTo: 0.12 }
         leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.On
@@ -227,7 +226,7 @@ ModelScene {
     }
     SlidingPart { // with the front sight on it
         id: gasCylinder; material: "lacquered"
-        tableAt: "3,0,-0.55"; tableAngles: "0,0,0"; mass: 0.25
+        tableAngles: "0,0,0"; mass: 0.25
         fittedAt: "-3.25,0,0"
         Stretch { to: "-3.98,0,0"; staysWhen: gasCylinder.out > 0.15; letGo: Stretch.Home }
         freeWhen: gasLock.Off

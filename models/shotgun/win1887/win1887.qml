@@ -2,7 +2,7 @@ import Armourer
 
 // 997 mm from muzzle (x -2.07) to butt plate; the bore lies at z 0.10, the tube under it at -0.04, the closed breech at x 0.475.
 ModelScene {
-    cartridge: "12/70";
+    cartridge: "12/70"
 
     Condition { id: leverIn; when: !lever.Off && !lever.Drawn }
     RootDetail {
@@ -91,7 +91,7 @@ ModelScene {
         Carrier { // unseen: how far the lever has drawn the breech back
             id: action
             touchable: false; apart: "On"
-            tableAt: "0.475,0,0.10"; stroke: Way { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
+            stroke: Way { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
             thrownBackWhen: false
             FrontStop { on: cam; when: leverIn } RearStop { on: cam; when: leverIn }
             fittedAt: "0.475,0,0.10"; Stretch { to: "0.475,0,0.60" }
@@ -102,7 +102,7 @@ ModelScene {
     Win1887Lever { // finger lever and breech block are one piece
         id: lever; material: "casehardened"
         hand: "1.05,0,-0.42"; swingsWhen: leverPin.On && rightScrew.On && leftScrew.On
-        tableAt: "0.4,-0.05,-0.58"; tableAngles: "0,58,0"; mass: 0.5
+        tableAngles: "0,58,0"; mass: 0.5
         fittedAt: "0.60,0,-0.12"; handAngles: "0,58,0"; seatRadius: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; time: 0.5
             letGo: Stretch.Nearer; staysWhen: !leverPin.Off || !rightCarrier.Off // else nothing holds it up
@@ -146,7 +146,7 @@ ModelScene {
     DrawnPart { // a leaf in the lever's channel, which bears on the hammer's toe
         id: mainspring
         fittedTo: lever
-        tableAt: "-0.85,-0.05,-0.82"; mass: 0.04
+        mass: 0.04
         fittedAt: "0.80,0,-0.15"; drawnTo: "1.10,0,-0.15"; letGo: Stretch.Onward
         freeWhen: lever.Open && lever.out > 0.7; leavesWhen: !lever.spins; fitsWhen: leverPin.On
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
@@ -165,7 +165,7 @@ ModelScene {
 
     LoosePin {
         id: leverPin; x: 0.60; z: -0.12; r: 0.024; head: r; half: -0.088
-        tableAt: "0.4,-0.1,0.75"; leavesWhen: mainspring.Off && !lever.spins; fitsWhen: leverIn
+        leavesWhen: mainspring.Off && !lever.spins; fitsWhen: leverIn
     }
 
     component SideScrew: AnyHolePart { // one on each side: it turns home by itself
@@ -174,7 +174,7 @@ ModelScene {
         sounds: "screw"
     }
     SideScrew {
-        id: rightScrew; hole: rightHole; tableAt: "0.9,-0.1,0.75"; fittedAt: "1.02,0,-0.06"
+        id: rightScrew; hole: rightHole; fittedAt: "1.02,0,-0.06"
         Stretch { name: "Unscrewing"; to: "1.02,-0.22,-0.06"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         Pin { material: "blued"; x: 1.02; z: -0.06; profile: [-0.101,0, -0.101,0.024, -0.088,0.026, -0.088,0.013, -0.05,0.013, -0.05,0] }
         Marking { line: [1.004,-0.072, 1.036,-0.048]; y: -0.102; material: "engraved" }
@@ -182,7 +182,7 @@ ModelScene {
     }
     SideScrew {
         id: leftScrew; hole: leftHole
-        tableAt: "1.2,-0.1,0.75"; fittedAt: "1.02,0,-0.06"
+        fittedAt: "1.02,0,-0.06"
         Stretch { name: "Unscrewing"; to: "1.02,0.22,-0.06"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         Pin { material: "steel"; x: 1.02; z: -0.06; profile: [0.05,0, 0.05,0.013, 0.088,0.013, 0.088,0.026, 0.101,0.024, 0.101,0] }
         Marking { line: [1.004,-0.072, 1.036,-0.048]; y: 0.102; material: "engraved" }
@@ -207,7 +207,7 @@ ModelScene {
     }
     SlidingPart {
         id: rightCarrier
-        tableAt: "-1.7,-0.14,-1.2"; mass: 0.06; fittedAt: "1.02,0,-0.06"; seatRadius: 0.3
+        mass: 0.06; fittedAt: "1.02,0,-0.06"; seatRadius: 0.3
         Stretch { name: "Hanging"; turnsTo: "0,-12,0"; byItself: true }
         Stretch { to: "1.42,0,-0.46" }
         freeWhen: lever.Open && lever.out > 0.76; leavesWhen: rightScrew.Off && leftScrew.Off && lifter.Empty && tube.Empty
@@ -219,7 +219,7 @@ ModelScene {
         id: leftCarrier
         fittedTo: rightCarrier; handsTo: rightCarrier
         pushedOutWhen: rightCarrier.Off && !rightCarrier.held; pushedHomeWhen: rightCarrier.held || !rightCarrier.Off; refitsWhen: rightCarrier.held
-        tableAt: "-1.7,-0.14,-1.04"; mass: 0.06; fittedAt: "1.02,0,-0.06"
+        mass: 0.06; fittedAt: "1.02,0,-0.06"
         Stretch { to: "1.02,0,0.10"; letGo: Stretch.Onward }
         soundFallDown: "fallSteelLight"
         ShellCarrier {}
@@ -227,7 +227,7 @@ ModelScene {
 
     DrawnPart {
         id: hammerAxle
-        tableAt: "-0.35,-0.05,-0.85"; mass: 0.1
+        mass: 0.1
         fittedAt: "1.00,0,-0.06"; drawnTo: "1.00,0,-0.55"; handAngles: "0,0,0"
         freeWhen: lever.Off
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"

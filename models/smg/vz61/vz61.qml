@@ -3,7 +3,7 @@ import Armourer
 // 270 mm with the stock folded, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.10, the muzzle at
 // x -1.25.
 ModelScene {
-    cartridge: "32 ACP"; mmPerUnit: 100;
+    cartridge: "32 ACP"; mmPerUnit: 100
     RootDetail {
         id: lower; material: "lacquered"
         Node { // short and deep: a channel of pressed steel, hardly longer before the magazine than behind it
@@ -112,11 +112,11 @@ ModelScene {
     SlidingPart { // with its barrel: a little forward, then up
         id: upper; material: "lacquered"
         captive: true; apart: "Open"; givesWay: 1
-        tableAt: "0,0,0"; mass: 0.5
+        mass: 0.5
         fittedAt: "-0.70,0,-0.02"; homeAngles: "0,60,0"; handAngles: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02" }
         Stretch { name: "Open"; turnsTo: "0,39,0"; fingerWay: "0,0,0.48"; letGo: Stretch.OuterEnd; when: stock.Open // folded, that lies over it
-                  returnsWhen: !selector.Safe || upper.out > 0.07 }
+                  returnsWhen: !selector.Safe || upper.out > 0.05 }
         leavesWhen: pin.Out && !selector.Safe && (bolt.Off || bolt.back < 0.05); lockedWhen: bolt.fliesBack
         pushedOutWhen: bolt.hitsBarrel && !selector.Safe // let go to run home, the bolt throws it forward
         closesWhen: !selector.Safe
@@ -151,7 +151,7 @@ ModelScene {
     DrawnPart { // the wire stock hangs on a piece that comes off as well
         id: stockRoot; material: "lacquered"
         onlyForFiring: true
-        tableAt: "2.2,0,1.3"; mass: 0.2
+        mass: 0.2
         fittedAt: "1.45,0,-0.05"; drawnTo: "1.45,0,-0.55"; byItself: true
         leavesWhen: stock.Open; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.03; outline: [1.395,-0.22, 1.395,0.14, 1.47,0.15, 1.50,0.08, 1.495,-0.18] }
@@ -187,7 +187,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine
-        tableAt: "-0.05,0,-1.0"; mass: 0.12
+        mass: 0.12
         lips: "0.17,0,-0.115"; capacity: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
         fittedAt: "0.05,0,-0.4"; allAngles: "0,40,0"
         Stretch { to: "0.025,0,-0.79"; turnsTo: "0,43,0" }
@@ -208,7 +208,7 @@ ModelScene {
         // drawn back by a knob to where they come off, it hands the finger to the one in sight
         handsTo: lower.turnedOver ? knobRight : knobLeft
         handsWhen: bolt.heldThroughOther && knobsFree && ((knobLeft.On && !lower.turnedOver) || (knobRight.On && lower.turnedOver))
-        tableAt: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
+        allAngles: "0,90,0"; mass: 0.25
         handle: knobLeft; stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprungWhen: upper.On || upper.Forward; barrelFixedWhen: pin.In
         Catch { at: 0.56; when: boltStop.Up && upper.On }
@@ -238,7 +238,7 @@ ModelScene {
     DrawnPart {
         id: knobLeft
         fittedTo: bolt
-        tableAt: "-1.7,0,0.6"; tableAngles: "0,0,0"; mass: 0.02
+        tableAngles: "0,0,0"; mass: 0.02
         fittedAt: "0.30,0.12,0.04"; drawnTo: "0.30,0.45,0.04"; byItself: true
         lockedWhen: bolt.fliesBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !knobsFree
         fitsWhen: knobsFree
@@ -249,7 +249,7 @@ ModelScene {
     DrawnPart {
         id: knobRight
         fittedTo: bolt
-        tableAt: "-1.7,0,0.25"; tableAngles: "180,0,0"; mass: 0.02
+        tableAngles: "180,0,0"; mass: 0.02
         fittedAt: "0.30,-0.12,0.04"; drawnTo: "0.30,-0.45,0.04"; byItself: true
         lockedWhen: bolt.fliesBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !knobsFree
         fitsWhen: knobsFree
